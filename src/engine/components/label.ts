@@ -1,0 +1,150 @@
+import { clampLines, measureText, type TextStyle } from '../text/measure'
+import { RenderComponent } from './render-component'
+
+/** `none`: the node takes the text's size; `height`: fixed width, the height follows the lines; `clamp`: what does not fit is cut; `shrink`: the text becomes smaller until it fits. */
+export type Overflow = 'none' | 'height' | 'clamp' | 'shrink'
+export type Align = 'left' | 'center' | 'right'
+export type VerticalAlign = 'top' | 'center' | 'bottom'
+
+export interface Outline {
+  color: string
+  width: number
+}
+
+export interface Shadow {
+  color: string
+  x: number
+  y: number
+  blur: number
+}
+
+/** One text in one style. Its node's colour is the text's colour, and its size is right as soon as the text is set. */
+export class Label extends RenderComponent {
+  private _string = ''
+  private _fontSize = 32
+  private _lineHeight = 0
+  private _font = 'sans'
+  private _overflow: Overflow = 'none'
+  private _align: Align = 'center'
+  private _verticalAlign: VerticalAlign = 'center'
+  private _outline: Outline | null = null
+  private _shadow: Shadow | null = null
+  private _gradient: readonly [string, string, string, string] | null = null
+  /** What is drawn: the broken lines and the font size that fits. */
+  lines: string[] = []
+  drawnFontSize = 32
+  private measuring = false
+
+  get string() {
+    return this._string
+  }
+  set string(text: string) {
+    text = text === undefined || text === null ? '' : String(text)
+    if (text === this._string) return
+    this._string = text
+    this.measure()
+  }
+  get fontSize() {
+    return this._fontSize
+  }
+  set fontSize(value: number) {
+    this._fontSize = value
+    this.measure()
+  }
+  /** 0: follows the font size. */
+  get lineHeight() {
+    return this._lineHeight || Math.round(this._fontSize * 1.25)
+  }
+  set lineHeight(value: number) {
+    this._lineHeight = value
+    this.measure()
+  }
+  /** "sans", "serif", or the family of a loaded font. */
+  get font() {
+    return this._font
+  }
+  set font(family: string) {
+    this._font = family
+    this.measure()
+  }
+  get overflow() {
+    return this._overflow
+  }
+  set overflow(value: Overflow) {
+    this._overflow = value
+    this.measure()
+  }
+  get align() {
+    return this._align
+  }
+  set align(value: Align) {
+    this._align = value
+    this.redraw()
+  }
+  get verticalAlign() {
+    return this._verticalAlign
+  }
+  set verticalAlign(value: VerticalAlign) {
+    this._verticalAlign = value
+    this.redraw()
+  }
+  get outline() {
+    return this._outline
+  }
+  set outline(value: Outline | null) {
+    this._outline = value
+    this.measure()
+  }
+  get shadow() {
+    return this._shadow
+  }
+  set shadow(value: Shadow | null) {
+    this._shadow = value
+    this.redraw()
+  }
+  /** Corner colours: bottom left, bottom right, top left, top right. */
+  get gradient() {
+    return this._gradient
+  }
+  set gradient(colors: readonly [string, string, string, string] | null) {
+    this._gradient = colors
+    this.redraw()
+  }
+
+  get style(): TextStyle {
+    return { font: this._font, size: this._fontSize, lineHeight: this.lineHeight }
+  }
+
+  attached(): void {
+    this.measure()
+    this.node.on('size-changed', this.resized, this)
+  }
+
+  private resized(): void {
+    if (!this.measuring && this._overflow !== 'none') this.measure()
+  }
+
+  /** Breaks the text into lines and gives the node its size, within the call. */
+  measure(): void {
+    if (!this.node || this.measuring) return
+    this.measuring = true
+    const { node } = this
+    this.drawnFontSize = this._fontSize
+    const wrap = this._overflow === 'none' ? 0 : node.width
+    let text = measureText(this._string, this.style, wrap)
+    if (this._overflow === 'none') node.setSize(text.width, text.height)
+    else if (this._overflow === 'height') node.height = text.height
+    else if (this._overflow === 'clamp') text = clampLines(text, this.lineHeight, node.height)
+    else {
+      const ratio = this.lineHeight / this._fontSize
+      while ((text.height > node.height || text.width > node.width) && this.drawnFontSize > 8) {
+        this.drawnFontSize--
+        const size = this.drawnFontSize
+        text = measureText(this._string, { font: this._font, size, lineHeight: size * ratio }, wrap)
+      }
+    }
+    this.lines = text.lines
+    this.measuring = false
+    this.redraw()
+  }
+}
