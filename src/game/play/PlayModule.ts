@@ -1,0 +1,99 @@
+import { MsgCliMan } from '#game/base/msg/MsgDef'
+import { Game } from '#game/Game'
+import { pending } from './pending'
+
+/**
+ * Every feature manager, in the order in which they are made: handlers of one message run in this order.
+ * A manager without a name lives on through the messages that it hears.
+ */
+export const managers = [
+  ['stats', pending.StatsMan],
+  ['preload', pending.PreloadMan],
+  ['gm', pending.GMMan],
+  ['notice', pending.NoticeMan],
+  ['login', pending.LoginMan],
+  ['func', pending.FuncMan],
+  ['common', pending.CommonMan],
+  ['pay', pending.PayMan],
+  ['city', pending.CityMan],
+  ['bottomBar', pending.BottomBarMan],
+  ['topBar', pending.TopBarMan],
+  ['battle', pending.BattleMan],
+  ['battleTest', pending.BattleTestMan],
+  ['zhuXian', pending.ZhuXianMan],
+  ['video', pending.VideoMan],
+  ['rank', pending.RankMan],
+  ['hero', pending.HeroMan],
+  ['player', pending.PlayerMan],
+  ['wild', pending.WildMan],
+  ['wildLarder', pending.WildLarderMan],
+  ['findSweetMap', pending.FindSweetMapMan],
+  ['buyNumToFunction', pending.BuyNumToFunctionMan],
+  ['worldBoss', pending.WorldBossMan],
+  ['worldBossSpecial', pending.WorldBossSpecialMan],
+  ['wildTrial', pending.WildTrialMan],
+  ['scenario', pending.ScenarioMan],
+  ['elementTemple', pending.ElementTempleMan],
+  ['sportPoint', pending.PointMan],
+  ['sprotClassic', pending.ClassicMan],
+  ['SportStage', pending.SportStageMan],
+  ['dailyCopy', pending.DailyCopyMan],
+  ['manor', pending.ManorMan],
+  ['guild', pending.GuildMan],
+  ['guildBoss', pending.GuildBossMan],
+  ['mail', pending.MailMan],
+  ['bag', pending.BagMan],
+  ['shop', pending.ShopMan],
+  ['friend', pending.FriendMan],
+  ['chat', pending.ChatMan],
+  ['positionSet', pending.PositionSetMan],
+  ['astrology', pending.AstrologyMan],
+  ['timeHouse', pending.TimeHouseMan],
+  ['resonateTree', pending.ResonateTreeMan],
+  [null, pending.PositionMan],
+  ['heroCall', pending.HCHeroCallMan],
+  ['familyCrest', pending.FamilyCrestMan],
+  ['master', pending.MasterMan],
+  ['heroRoom', pending.HeroRoomMan],
+  ['heroSpices', pending.HeroSpicesMan],
+  ['getFur', pending.GetFurnitureMan],
+  ['manorInstituteMan', pending.ManorInstituteMan],
+  ['sports', pending.SportsMan],
+  ['warorder', pending.WarorderMan],
+  ['task', pending.TaskMan],
+  ['store', pending.STOStoreMan],
+  ['firstPay', pending.STOFirstPayMan],
+  ['space', pending.SpaceMan],
+  ['masterLu', pending.MasterLuMan],
+  ['spicesMaking', pending.SpicesMakingMan],
+  ['activity', pending.ACTMan],
+  ['activityCircle', pending.ActCMan],
+  ['flashGift', pending.FgMan],
+  ['loginWelfare', pending.ACTLoMan],
+  ['guide', pending.GuideMan],
+  ['report', pending.ReportMan],
+  ['battleRoyale', pending.BattleRoyaleMan],
+  ['upstarGift', pending.ActCUpstarGiftMan],
+  ['dailyRecharge', pending.DailyRechargeMan],
+] as const
+
+type Entry = Exclude<(typeof managers)[number], readonly [null, unknown]>
+type Managers = { [E in Entry as E[0]]: ReturnType<E[1]> }
+
+export interface PlayModule extends Managers {}
+
+/** Holds the managers. While they are made, and in their handlers of `ManInit`, `Game.play` is not there yet. */
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor fills every member of the list
+export class PlayModule {
+  constructor() {
+    this.initManagers()
+  }
+
+  private initManagers(): void {
+    for (const [name, create] of managers) {
+      const manager = create()
+      if (name) Object.assign(this, { [name]: manager })
+    }
+    Game.msg.sendCli(MsgCliMan.ManInit)
+  }
+}

@@ -1,0 +1,111 @@
+import type { Node } from '#engine'
+import { MsgCliNotice } from '#game/base/msg/MsgDef'
+import { Game } from '#game/Game'
+
+/** Stands where a feature will be: its buttons answer instead of failing. */
+export class StandIn {
+  readonly ui: { node: Node } | null = null
+  readonly opened: boolean = false
+
+  open(_param?: unknown): void {
+    Game.msg.sendCli(MsgCliNotice.Toast, { text: '此功能即将开放' })
+  }
+
+  close(): void {}
+
+  checkOpen(_param?: unknown, _toast = true): boolean {
+    return true
+  }
+}
+
+class NoticeStandIn extends StandIn {
+  showToast({ text }: { text: string | number }): void {
+    console.log('toast', text)
+  }
+
+  showMsgBox({ text }: { text: string | number; yesCallback?: unknown }): void {
+    console.log('msgBox', text)
+  }
+}
+
+class FuncStandIn extends StandIn {
+  /** Whether a function is open to the player. */
+  override checkOpen(_funcId: number, _showToast = true): boolean {
+    return true
+  }
+}
+
+/**
+ * Every manager that is not built yet. To build one, put `() => new TheMan()` in its place in `PlayModule.ts` and take
+ * its line away here.
+ */
+export const pending = {
+  StatsMan: () => new StandIn(),
+  PreloadMan: () => new StandIn(),
+  GMMan: () => new StandIn(),
+  NoticeMan: () => new NoticeStandIn(),
+  LoginMan: () => new StandIn(),
+  FuncMan: () => new FuncStandIn(),
+  CommonMan: () => new StandIn(),
+  PayMan: () => new StandIn(),
+  CityMan: () => new StandIn(),
+  BottomBarMan: () => new StandIn(),
+  TopBarMan: () => new StandIn(),
+  BattleMan: () => new StandIn(),
+  BattleTestMan: () => new StandIn(),
+  ZhuXianMan: () => new StandIn(),
+  VideoMan: () => new StandIn(),
+  RankMan: () => new StandIn(),
+  HeroMan: () => new StandIn(),
+  PlayerMan: () => new StandIn(),
+  WildMan: () => new StandIn(),
+  WildLarderMan: () => new StandIn(),
+  FindSweetMapMan: () => new StandIn(),
+  BuyNumToFunctionMan: () => new StandIn(),
+  WorldBossMan: () => new StandIn(),
+  WorldBossSpecialMan: () => new StandIn(),
+  WildTrialMan: () => new StandIn(),
+  ScenarioMan: () => new StandIn(),
+  ElementTempleMan: () => new StandIn(),
+  PointMan: () => new StandIn(),
+  ClassicMan: () => new StandIn(),
+  SportStageMan: () => new StandIn(),
+  DailyCopyMan: () => new StandIn(),
+  ManorMan: () => new StandIn(),
+  GuildMan: () => new StandIn(),
+  GuildBossMan: () => new StandIn(),
+  MailMan: () => new StandIn(),
+  BagMan: () => new StandIn(),
+  ShopMan: () => new StandIn(),
+  FriendMan: () => new StandIn(),
+  ChatMan: () => new StandIn(),
+  PositionSetMan: () => new StandIn(),
+  AstrologyMan: () => new StandIn(),
+  TimeHouseMan: () => new StandIn(),
+  ResonateTreeMan: () => new StandIn(),
+  PositionMan: () => new StandIn(),
+  HCHeroCallMan: () => new StandIn(),
+  FamilyCrestMan: () => new StandIn(),
+  MasterMan: () => new StandIn(),
+  HeroRoomMan: () => new StandIn(),
+  HeroSpicesMan: () => new StandIn(),
+  GetFurnitureMan: () => new StandIn(),
+  ManorInstituteMan: () => new StandIn(),
+  SportsMan: () => new StandIn(),
+  WarorderMan: () => new StandIn(),
+  TaskMan: () => new StandIn(),
+  STOStoreMan: () => new StandIn(),
+  STOFirstPayMan: () => new StandIn(),
+  SpaceMan: () => new StandIn(),
+  MasterLuMan: () => new StandIn(),
+  SpicesMakingMan: () => new StandIn(),
+  ACTMan: () => new StandIn(),
+  ActCMan: () => new StandIn(),
+  FgMan: () => new StandIn(),
+  ACTLoMan: () => new StandIn(),
+  GuideMan: () => new StandIn(),
+  ReportMan: () => new StandIn(),
+  BattleRoyaleMan: () => new StandIn(),
+  ActCUpstarGiftMan: () => new StandIn(),
+  DailyRechargeMan: () => new StandIn(),
+}
