@@ -1,0 +1,190 @@
+import type { TplType } from '#game/base/tpl/TplType'
+
+/** A language id, or the text itself. */
+export type TextCell = string | number
+/** Nothing, "0", or entries "kind:tid:count" joined by "#". */
+export type ItemsCell = string | number | null
+/** Nothing, or entries "type:value" joined by "#". */
+export type AttrsCell = string | null
+
+/** What the table of every item kind has. */
+export interface ItemRow {
+  id: number
+  name: TextCell
+  quality: number
+  icon?: TextCell | null
+  desc?: TextCell | null
+}
+
+export interface WealthRow extends ItemRow {
+  typeDesc?: TextCell | null
+  getWay?: TextCell | null
+}
+
+export interface PropRow extends ItemRow {
+  typeDesc?: TextCell | null
+  type: number
+  star?: number | null
+  camp?: number | null
+  canUse?: number | null
+  batchUse?: number | null
+  useWay?: TextCell | null
+  getWay?: TextCell | null
+  sell?: ItemsCell
+  expiryTime?: TextCell | null
+}
+
+export interface FragmentRow extends ItemRow {
+  typeDesc?: TextCell | null
+  /** 1: one that merges into a hero of choice. */
+  type: number
+  mergeHeroId?: number | null
+  camp?: number | null
+  star?: number | null
+  costNum?: number | null
+  showItem?: ItemsCell
+  getWay?: TextCell | null
+  sell?: ItemsCell
+}
+
+export interface EquipRow extends ItemRow {
+  /** The slot, 1 to 4. */
+  type: number
+  job: number
+  onLevel: number
+  elite?: number | null
+  exp?: number | null
+  attr: AttrsCell
+  /** What a camp mark adds, as a fraction. */
+  campBaseRate?: number | null
+  suit?: number | null
+  markCost?: ItemsCell
+  remarkCost?: ItemsCell
+}
+
+export interface BadgeRow extends ItemRow {
+  level: number
+  nextid?: number | null
+  typeDesc?: TextCell | null
+  workDesc?: TextCell | null
+  templateAttrDesc?: TextCell | null
+  templateSkillDesc?: TextCell | null
+  sell?: ItemsCell
+  intensifyExp?: number | null
+  swallow?: number | null
+  attrGroup?: string | null
+  isSkillLevelUp?: number | null
+  /** The group whose lucky recasts are counted together. */
+  resetid?: number | null
+  luckResetTimes?: number | null
+  luckyItem?: ItemsCell
+  resetCost?: ItemsCell
+  attrResetCost?: ItemsCell
+  levelResetCost?: ItemsCell
+  skillResetCost?: ItemsCell
+  luckSkillGroup?: TextCell | null
+  luckSkillGroup1?: TextCell | null
+}
+
+export interface SpicesRow extends ItemRow {
+  /** 0: a material. */
+  type: number
+  /** The position it fits, 1 to 8. */
+  pos: number
+  protoId?: number | null
+  proID?: number | null
+  exp?: number | null
+}
+
+export interface SpiritRow extends ItemRow {
+  att?: AttrsCell
+  lv?: number | null
+  proId?: number | null
+  nextID?: number | null
+  /** The character that it belongs to. */
+  hero?: number | null
+  skill?: number | null
+  valuation?: number | null
+  cost?: ItemsCell
+  cp?: ItemsCell
+  upCp?: ItemsCell
+  rec?: ItemsCell
+  recycled?: ItemsCell
+  yid?: TextCell | null
+  nameYid?: TextCell | null
+  decYid?: TextCell | null
+  describe?: TextCell | null
+}
+
+export interface FurnitureRow extends ItemRow {
+  region?: number | null
+  posId?: number | null
+}
+
+export interface TreasureRow extends ItemRow {
+  att?: AttrsCell
+  level?: number | null
+  lv?: number | null
+  proId?: number | null
+  /** 0: for every job. */
+  prof?: number | null
+  playNum?: number | null
+  cost?: ItemsCell
+  yid?: TextCell | null
+}
+
+export interface VehicleRow extends ItemRow {
+  protoId: number
+  star: number
+  attr?: AttrsCell
+  damage?: number | null
+  cost?: ItemsCell
+  sell?: ItemsCell
+  backGet?: ItemsCell
+  splitGet?: ItemsCell
+  yokeExp?: number | null
+}
+
+declare module '#game/base/tpl/rows' {
+  interface TplRows {
+    [TplType.Wealth]: WealthRow
+    [TplType.Prop]: PropRow
+    [TplType.Fragment]: FragmentRow
+    [TplType.Equip]: EquipRow
+    [TplType.Badge]: BadgeRow
+    [TplType.Spices]: SpicesRow
+    [TplType.Spirit]: SpiritRow
+    [TplType.Furniture]: FurnitureRow
+    [TplType.Treasure]: TreasureRow
+    [TplType.Vehicle]: VehicleRow
+    [TplType.VirtualHero]: { id: number; star: number; camp: number }
+    [TplType.UpStarProp]: { id: number; star: number; camp: number }
+    [TplType.PropGiftTimes]: { id: number; times: number }
+    [TplType.EquipLevel]: { id: number; attr: AttrsCell; exp?: number | null; costRate?: number | null }
+    [TplType.EquipGrade]: { id: number; attr: AttrsCell; heroAttr?: AttrsCell; cost?: ItemsCell }
+    [TplType.EquipGradeHeroAttr]: { id: number; attr: AttrsCell }
+    [TplType.EquipSuit]: { id: number; suitType: number; num: number; attr: AttrsCell }
+    [TplType.BadgeAtt]: {
+      id: number
+      /** One pair. */
+      attr: AttrsCell
+      score?: number | null
+      protoId?: number | null
+      group?: number | null
+    }
+    [TplType.BadgeSkillScore]: { id: number; score: number; level?: number | null; rare?: number | null }
+    [TplType.BadgeOpen]: { id: number; level: number; star: number }
+    [TplType.SpicesLimit]: { id: number; star: number; num: number }
+    [TplType.SpicesSuit]: {
+      id: number
+      name?: TextCell | null
+      lv: number
+      quality: number
+      num: number
+      skillLv: number
+    }
+    /** `proID` holds the tid of a spice. */
+    [TplType.SpicesUpgradeAtt]: { id: number; proID: number; lv: number; att: AttrsCell; additiona?: AttrsCell }
+    [TplType.SpicesRandomAttInt]: { id: number; type: number; add: number }
+  }
+}
