@@ -1,0 +1,77 @@
+export const MsgSrvPoint = {
+  myPointDataReq: '23.1',
+  myPointDataRep: '23.2',
+  GetOpponentReq: '23.5',
+  GetOpponentRep: '23.6',
+  Challenge: '23.7',
+  ChallengeRes: '23.8',
+  seasonBoxReq: '23.11',
+  seasonBoxRep: '23.12',
+  RecordDataReq: '23.13',
+  RecordDataRep: '23.14',
+  BuyVolumeReq: '23.15',
+  BuyVolmeRep: '23.16',
+  OkamiReq: '23.17',
+  OkamiRep: '23.18',
+  GetpsReq: '23.19',
+  GetpsRec: '23.20',
+  dotRec: '23.21',
+  rankReq: '23.23',
+  rankRec: '23.24',
+} as const
+
+export const MsgCliPoint = {
+  GetOpponent: 'Point.GetOpponent',
+  PointDataUpdata: 'Point.PointDataUpdata',
+  PointScript: 'Point.PointScript',
+  updateBox: 'Point.updateBox',
+  UpdateChallengeNum: 'Point.UpdateChallengeNum',
+} as const
+
+export const MsgSrvClassic = {
+  ClassicDataReq: '32.11',
+  ClassicDataRec: '32.12',
+  ClassicStep: '32.14',
+  ClassicInvitation: '32.15',
+  ClassicGuessRoundReq: '32.17',
+  ClassicGuessRoundRec: '32.18',
+  ClassicRewardReq: '32.19',
+  ClassicRewardRec: '32.20',
+  ClassicGiftReq: '32.21',
+  ClassicGiftRec: '32.22',
+  ClassicRoundReq: '32.23',
+  ClassicRoundRec: '32.24',
+  ClassicGroupReq: '32.25',
+  ClassicGroupRec: '32.26',
+  MyRecordReq: '32.27',
+  MyRecordRec: '32.28',
+  GuessRecordReq: '32.29',
+  GuessRecordRec: '32.30',
+  GroupReq: '32.31',
+  GroupRec: '32.32',
+  ClassicDotRec: '32.35',
+  ClassicGuessDataReq: '32.37',
+  ClassicGuessDataRec: '32.38',
+  ClassicGuessReq: '32.39',
+  ClassicGuessRec: '32.40',
+  ClassicGuessRecordReq: '32.41',
+  ClassicGuessRecordRec: '32.42',
+} as const
+
+export const MsgCliClassic = {
+  InitData: 'Classic.Init',
+  LvChange: 'Classic.LvChange',
+  ClassicChange: 'Classic.ClassicChange',
+  ClassicrRound: 'Classisc.ClassocRound',
+  ClassicRoundData: 'Classic.ClassicRoundData',
+  ClassicSchedule: 'Classic.Schedule',
+  GuessDataInit: 'Classic.GuessDataInit',
+  GiftData: 'Classic.GiftData',
+  PointRank: 'Classic.PointRank',
+} as const
+
+export const MsgCliStage = {
+  StageChange: 'Stage.Change',
+  DivisionUpDate: 'Stage.Division',
+  SeeDivision: 'Stage.SeeDivision',
+} as const
