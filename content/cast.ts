@@ -1,6 +1,7 @@
 /**
  * Who lives in this world. The rows of heroes, their skills and texts grow from this list (tables/hero.ts), and the
- * picture recipes draw portraits, icons and battle puppets from it. `model` paths and picture names are the protoId.
+ * picture recipes draw portraits, icons and battle puppets from it. Names of their pictures, and of everything else
+ * that rows only name (icons, places, battle effects, sounds), stand in looks.ts.
  */
 export type Headdress =
   | 'none'
