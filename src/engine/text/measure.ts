@@ -1,3 +1,5 @@
+import { ADVANCES } from './advances'
+
 export interface TextStyle {
   font: string
   size: number
@@ -10,32 +12,38 @@ export interface MeasuredText {
   height: number
 }
 
-/** Advance widths of the printable ASCII characters from the blank on, in thousandths of the font size. */
-const ASCII =
-  '224 323 470 555 555 909 679 276 338 338 467 555 276 344 276 391 555 555 555 555 555 555 555 555 555 555 276 276 555 555 555 475 946 608 658 637 687 589 552 688 728 294 534 645 542 812 724 742 635 742 638 596 599 721 577 878 573 533 603 338 391 338 555 558 606 563 618 510 620 555 327 565 608 276 276 554 286 926 610 606 620 620 388 468 378 608 522 803 502 522 475 338 270 338 555'
-    .split(' ')
-    .map(Number)
+function readTable(packed: string): Uint16Array {
+  const runs = packed.split(';').map(run => run.split(':'))
+  const table = new Uint16Array(Number(runs.at(-1)![0]) + 99).fill(1000).fill(0, 0, 32)
+  for (const [first, widths] of runs) table.set(widths!.split(' ').map(Number), Number(first))
+  return table
+}
 
-/** Answers the width of one line. The same table serves the browser and tests, so both lay out alike. */
-export function lineWidth(text: string, size: number): number {
+const sans = readTable(ADVANCES.sans)
+const serif = readTable(ADVANCES.serif)
+
+/** Answers the width of one character in thousandths of the font size. The same table serves the browser and tests, so both lay out alike. */
+export function advanceOf(code: number, font: string): number {
+  return (font === 'serif' ? serif : sans)[code] ?? 1000
+}
+
+/** Answers the width of one line. */
+export function lineWidth(text: string, size: number, font = 'sans'): number {
   let sum = 0
-  for (const char of text) {
-    const code = char.codePointAt(0)!
-    sum += code < 32 ? 0 : code < 127 ? ASCII[code - 32]! : 1000
-  }
+  for (const char of text) sum += advanceOf(char.codePointAt(0)!, font)
   return (sum * size) / 1000
 }
 
 /** Latin words stay whole where they fit in a line; everything else may break anywhere. */
-const PIECES = /[\w.,:;!?%+\-/]+|[\s\S]/gu
+export const WORDS = /[\w.,:;!?%+\-/]+|[\s\S]/gu
 
-function wrapLine(text: string, size: number, width: number): string[] {
-  if (lineWidth(text, size) <= width) return [text]
+function wrapLine(text: string, { size, font }: TextStyle, width: number): string[] {
+  if (lineWidth(text, size, font) <= width) return [text]
   const lines: string[] = []
   let line = ''
   let used = 0
   const put = (piece: string) => {
-    const w = lineWidth(piece, size)
+    const w = lineWidth(piece, size, font)
     if (used + w > width + 0.01 && line) {
       lines.push(line)
       line = ''
@@ -44,8 +52,8 @@ function wrapLine(text: string, size: number, width: number): string[] {
     line += piece
     used += w
   }
-  for (const piece of text.match(PIECES) ?? []) {
-    if (lineWidth(piece, size) > width) for (const char of piece) put(char)
+  for (const piece of text.match(WORDS) ?? []) {
+    if (lineWidth(piece, size, font) > width) for (const char of piece) put(char)
     else put(piece)
   }
   lines.push(line)
@@ -55,8 +63,8 @@ function wrapLine(text: string, size: number, width: number): string[] {
 /** `wrap` 0: lines break only where the text says so. */
 export function measureText(text: string, style: TextStyle, wrap = 0): MeasuredText {
   let lines = text.split('\n')
-  if (wrap > 0) lines = lines.flatMap(l => wrapLine(l, style.size, wrap))
-  const width = Math.max(...lines.map(l => lineWidth(l, style.size)))
+  if (wrap > 0) lines = lines.flatMap(l => wrapLine(l, style, wrap))
+  const width = Math.max(...lines.map(l => lineWidth(l, style.size, style.font)))
   return { lines, width: Math.ceil(width), height: lines.length * style.lineHeight }
 }
 
