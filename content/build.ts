@@ -1,0 +1,120 @@
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs'
+import { join } from 'node:path'
+import type { BundleManifest, ManifestEntry } from '../src/engine/assets/manifest'
+import { layOut, renderPicture, renderSheet } from './pipeline/render'
+import { writeWhole } from './pipeline/store'
+import { pathsInCode } from './pipeline/wanted'
+import { pictureRecipes } from './pictures'
+import type { Picture } from './pictures/recipe'
+
+const root = join(import.meta.dirname, '..')
+
+/** One bundle's files and its manifest; what an earlier build left and this one doesn't name is removed. */
+class Bundle {
+  private readonly assets: BundleManifest['assets'] = {}
+  private readonly folder: string
+
+  constructor(name: string) {
+    this.folder = join(root, 'generated', name)
+  }
+
+  add(path: string, entry: ManifestEntry): void {
+    this.assets[path] = entry
+  }
+
+  write(file: string, bytes: Uint8Array | string): void {
+    writeWhole(join(this.folder, file), bytes)
+  }
+
+  has(path: string): boolean {
+    return path in this.assets
+  }
+
+  finish(): void {
+    const sorted = Object.fromEntries(Object.entries(this.assets).sort(([a], [b]) => (a < b ? -1 : 1)))
+    this.write('manifest.json', JSON.stringify({ assets: sorted } satisfies BundleManifest))
+    const kept = new Set(['manifest.json', ...Object.values(sorted).flatMap(entry => ('file' in entry ? [entry.file] : []))])
+    for (const entry of readdirSync(this.folder, { recursive: true, withFileTypes: true })) {
+      if (!entry.isFile()) continue
+      const file = join(entry.parentPath, entry.name)
+      if (!kept.has(file.slice(this.folder.length + 1)) && !file.endsWith('.part')) rmSync(file)
+    }
+  }
+}
+
+/** Pictures below a folder named "atlas" share sheets; others are files of their own. */
+async function addPictures(bundle: Bundle, pictures: Map<string, Picture>): Promise<void> {
+  const atlases = new Map<string, [string, Picture][]>()
+  const jobs: Promise<void>[] = []
+  const entryOf = ({ width, height, insets }: Picture) => ({ type: 'picture', width, height, insets }) as const
+  for (const [path, picture] of pictures) {
+    const folder = /^.*\/atlas(?=\/)/.exec(path)?.[0]
+    if (folder) {
+      if (!atlases.has(folder)) atlases.set(folder, [])
+      atlases.get(folder)!.push([path, picture])
+      continue
+    }
+    const file = `${path}.webp`
+    bundle.add(path, { ...entryOf(picture), file })
+    jobs.push(renderPicture(picture).then(bytes => bundle.write(file, bytes)))
+  }
+  for (const [folder, members] of atlases) {
+    for (const [index, sheet] of layOut(members).entries()) {
+      const file = `${folder}${index || ''}.webp`
+      for (const { path, picture, x, y } of sheet.places) bundle.add(path, { ...entryOf(picture), file, x, y })
+      jobs.push(renderSheet(sheet).then(bytes => bundle.write(file, bytes)))
+    }
+  }
+  await Promise.all(jobs)
+}
+
+function drawPictures(wanted: Iterable<string>): Map<string, Picture> {
+  const pictures = new Map<string, Picture>()
+  for (const path of new Set([...pictureRecipes.flatMap(recipe => recipe.paths), ...wanted])) {
+    for (const recipe of pictureRecipes) {
+      const parts = recipe.matches(path)
+      const picture = parts && recipe.draw(path, parts)
+      if (!picture) continue
+      pictures.set(path, picture)
+      break
+    }
+  }
+  return pictures
+}
+
+const fontFiles = {
+  'font/NotoSansCJKsc-Medium': 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',
+  'font/NotoSerifCJKsc-Bold': 'noto-serif-sc/files/noto-serif-sc-chinese-simplified-700-normal.woff2',
+}
+
+const materials = {
+  '2d-sprite': 'normal',
+  '2d-spine': 'normal',
+  '2d-gray-sprite': 'gray',
+  'sprite-hei': 'dark',
+  'spine-hei': 'dark',
+  gaussianBlur: 'blur',
+} as const
+
+function addFonts(bundle: Bundle): void {
+  for (const [path, source] of Object.entries(fontFiles)) {
+    const file = `${path}.woff2`
+    bundle.write(file, readFileSync(join(root, 'node_modules/@fontsource', source)))
+    bundle.add(path, { type: 'font', file, family: path.slice('font/'.length) })
+  }
+}
+
+const started = performance.now()
+for (const name of ['res', 'res1']) mkdirSync(join(root, 'generated', name), { recursive: true })
+const res = new Bundle('res')
+const res1 = new Bundle('res1')
+
+addFonts(res)
+for (const [name, kind] of Object.entries(materials)) res.add(`materials/${name}`, { type: 'material', kind })
+const asked = pathsInCode()
+await addPictures(res, drawPictures([...asked].filter(path => path.startsWith('img/'))))
+
+for (const path of asked) if (!res.has(path) && !res1.has(path)) console.warn(`content: nothing draws or plays ${path}`)
+res.finish()
+res1.finish()
+console.log(`content: built in ${((performance.now() - started) / 1000).toFixed(1)} s`)

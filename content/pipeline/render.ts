@@ -1,0 +1,82 @@
+import sharp from 'sharp'
+import type { Picture } from '../pictures/recipe'
+import { cached } from './store'
+
+const webp = (quality = 90) => ({ quality, alphaQuality: 92, effort: 3, smartSubsample: true })
+
+/** Raise when the way of rendering changes, so that nothing old is taken from the cache. */
+const edition = 2
+
+export const renderPicture = ({ svg, quality }: Picture): Promise<Uint8Array> =>
+  cached(`picture ${edition} ${quality} ${svg}`, () =>
+    sharp(Buffer.from(svg)).webp(webp(quality)).toBuffer(),
+  )
+
+export interface SheetPlace {
+  path: string
+  picture: Picture
+  x: number
+  y: number
+}
+export interface Sheet {
+  width: number
+  height: number
+  places: SheetPlace[]
+}
+
+const widest = 2048
+/** Each frame's outermost pixels are repeated around it, so that scaling draws no seam. */
+const rim = 1
+const gap = 2 * rim + 1
+
+/** Lays pictures on as few sheets as needed, tallest first, in rows. */
+export function layOut(pictures: [string, Picture][]): Sheet[] {
+  const area = pictures.reduce((sum, [, { width, height }]) => sum + (width + gap) * (height + gap), 0)
+  const widestPicture = Math.max(...pictures.map(([, { width }]) => width)) + gap
+  const width = Math.min(widest, Math.max(widestPicture, Math.ceil(Math.sqrt(area * 1.08))))
+  const sheets: Sheet[] = []
+  let sheet: Sheet | null = null
+  let x = rim
+  let y = rim
+  let rowHeight = 0
+  for (const [path, picture] of [...pictures].sort((a, b) => b[1].height - a[1].height || (a[0] < b[0] ? -1 : 1))) {
+    if (x + picture.width + rim > width) {
+      x = rim
+      y += rowHeight + gap
+      rowHeight = 0
+    }
+    if (!sheet || y + picture.height + rim > widest) {
+      sheet = { width, height: 0, places: [] }
+      sheets.push(sheet)
+      x = y = rim
+      rowHeight = 0
+    }
+    sheet.places.push({ path, picture, x, y })
+    x += picture.width + gap
+    rowHeight = Math.max(rowHeight, picture.height)
+    sheet.height = Math.max(sheet.height, y + picture.height + rim)
+  }
+  return sheets
+}
+
+export function renderSheet({ width, height, places }: Sheet): Promise<Uint8Array> {
+  const key = places.map(({ picture, x, y }) => `${x} ${y} ${picture.svg}`).join('\n')
+  return cached(`sheet ${edition} ${width} ${height} ${key}`, async () => {
+    const pixels = Buffer.alloc(width * height * 4)
+    await Promise.all(
+      places.map(async ({ picture, x, y }) => {
+        const raw = await sharp(Buffer.from(picture.svg)).ensureAlpha().raw().toBuffer()
+        for (let row = -rim; row < picture.height + rim; row++) {
+          const from = Math.min(picture.height - 1, Math.max(0, row)) * picture.width * 4
+          const to = ((y + row) * width + x) * 4
+          raw.copy(pixels, to, from, from + picture.width * 4)
+          raw.copy(pixels, to - 4, from, from + 4)
+          raw.copy(pixels, to + picture.width * 4, from + (picture.width - 1) * 4, from + picture.width * 4)
+        }
+      }),
+    )
+    return sharp(pixels, { raw: { width, height, channels: 4 } })
+      .webp(webp(92))
+      .toBuffer()
+  })
+}
