@@ -128,3 +128,16 @@ export type BattleSound = keyof typeof battleSounds
 
 /** Voices are short hums, no words: music/voice/…, and as battle voices beside the battle sounds. */
 export const voices = { girl: ['girl1', 'girl2', 'girl3'], boy: ['boy1', 'boy2', 'boy3'] }
+
+/**
+ * Every figure that fights plays these beside idle (leaders: idle1), move, beaten and dead. `length` and `strike`, the
+ * moment of contact, are milliseconds.
+ */
+export const motions = {
+  attack: { length: 700, strike: 300, looks: 'a quick blow with the weapon' },
+  throw: { length: 700, strike: 350, looks: 'something is thrown or shot' },
+  cast: { length: 1100, strike: 600, looks: 'weapon raised, a spell' },
+  smash: { length: 1200, strike: 700, looks: 'a jump and a heavy blow' },
+} as const
+
+export type Motion = keyof typeof motions
