@@ -1,0 +1,70 @@
+import { clock, type GameSocket, openSocket, raise } from '#engine'
+import { MsgCliSocket } from '#game/base/msg/MsgDef'
+import { Game } from '#game/Game'
+import { decodeFrame, encodeRequest, type ServerFrame } from './frame'
+import { type HttpOptions, sendHttp } from './http'
+import { withoutSecrets } from './secrets'
+
+/** The one connection to the game server, and requests to the operator's services. It never reconnects by itself. */
+export class NetModule {
+  private socket: GameSocket | null = null
+
+  constructor() {
+    Game.msg.regMsg(MsgCliSocket.Connect, this, this.connect)
+  }
+
+  /** Connects to the server that the login state names. An earlier socket ends without a word. */
+  connect(): void {
+    console.log('进行socket链接')
+    if (this.socket) {
+      this.socket.onopen = this.socket.onclose = this.socket.onerror = this.socket.onmessage = null
+      this.socket.close()
+    }
+    const socket = openSocket(Game.data.login.gameSrv!.uri)
+    socket.onopen = () => {
+      console.log('socket连接成功')
+      Game.msg.sendCli(MsgCliSocket.Open)
+    }
+    socket.onclose = () => {
+      console.log('socket链接断开')
+      Game.msg.sendCli(MsgCliSocket.Close)
+    }
+    socket.onerror = () => {
+      console.log('socket错误')
+      Game.msg.sendCli(MsgCliSocket.Error)
+    }
+    socket.onmessage = bytes => this.receive(bytes)
+    this.socket = socket
+  }
+
+  sendMsg(id: string, body: unknown = null): void {
+    const server = Game.data.login.gameSrv
+    if (!this.socket || !server) {
+      console.error('还没有连接，消息未发出：', id)
+      return
+    }
+    const frame = encodeRequest(id, server.srvId, body)
+    console.log('[发出消息]消息号：', id, ' 消息体：', withoutSecrets(body, id))
+    this.socket.send(frame)
+  }
+
+  httpRequest<T = unknown>(options: HttpOptions<T>): void {
+    sendHttp(options)
+  }
+
+  private receive(bytes: Uint8Array): void {
+    const begun = clock.now()
+    let frame: ServerFrame
+    try {
+      frame = decodeFrame(bytes)
+    } catch (error) {
+      raise(error, 'socket frame')
+      return
+    }
+    const { msg, body, codec } = frame
+    const shown = withoutSecrets(body, msg)
+    const spent = clock.now() - begun
+    console.log('[收到消息]消息号：', msg, ' 编码方式：', codec, ' 消息体：', shown, spent, bytes.length)
+    Game.msg.exeMsg({ msg, body })
+  }
+}

@@ -1,0 +1,47 @@
+import { http } from '#engine'
+
+export interface HttpOptions<T = unknown> {
+  url: string
+  /** Anything but "post" is a GET. */
+  method?: string
+  /** GET: the fields of the query. POST: the body, sent as it is. */
+  data?: object | string | null
+  responseType?: 'json' | 'text' | 'arraybuffer'
+  /** The exchange ended with status 200. */
+  success?(reply: T, status: number): void
+  /** Any other status, an error on the way, or no answer in time. */
+  fail?(reply: unknown, status: number, event: string): void
+  /** Runs last, however the exchange ended. */
+  complete?(reply: unknown, status: number): void
+}
+
+export function queryOf(data: object): string {
+  const pairs = Object.entries(data).map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+  return `?${pairs.join('&')}`
+}
+
+export function sendHttp<T>(options: HttpOptions<T>): void {
+  const { url, data, responseType = 'json' } = options
+  const post = options.method === 'post'
+  let reply: unknown = null
+  let status = 0
+  http.request(
+    {
+      method: post ? 'post' : 'get',
+      url: post || typeof data !== 'object' || !data ? url : url + queryOf(data),
+      body: post ? (data as string) : undefined,
+      responseType,
+    },
+    {
+      load(loadStatus: number, body: unknown) {
+        status = loadStatus
+        reply = body
+        if (status === 200) options.success?.(body as T, status)
+        else options.fail?.(body, status, 'load')
+      },
+      error: () => options.fail?.(reply, status, 'error'),
+      timeout: () => options.fail?.(reply, status, 'timeout'),
+      end: () => options.complete?.(reply, status),
+    },
+  )
+}
