@@ -91,35 +91,43 @@ export class ByteArray {
   }
 
   writeByte(value: number): void {
-    this.view.setInt8(this.room(1), value)
+    const at = this.room(1)
+    this.view.setInt8(at, value)
   }
 
   writeUint8(value: number): void {
-    this.view.setUint8(this.room(1), value)
+    const at = this.room(1)
+    this.view.setUint8(at, value)
   }
 
   writeInt16(value: number): void {
-    this.view.setInt16(this.room(2), value, this.littleEndian)
+    const at = this.room(2)
+    this.view.setInt16(at, value, this.littleEndian)
   }
 
   writeUint16(value: number): void {
-    this.view.setUint16(this.room(2), value, this.littleEndian)
+    const at = this.room(2)
+    this.view.setUint16(at, value, this.littleEndian)
   }
 
   writeInt32(value: number): void {
-    this.view.setInt32(this.room(4), value, this.littleEndian)
+    const at = this.room(4)
+    this.view.setInt32(at, value, this.littleEndian)
   }
 
   writeUint32(value: number): void {
-    this.view.setUint32(this.room(4), value, this.littleEndian)
+    const at = this.room(4)
+    this.view.setUint32(at, value, this.littleEndian)
   }
 
   writeFloat32(value: number): void {
-    this.view.setFloat32(this.room(4), value, this.littleEndian)
+    const at = this.room(4)
+    this.view.setFloat32(at, value, this.littleEndian)
   }
 
   writeFloat64(value: number): void {
-    this.view.setFloat64(this.room(8), value, this.littleEndian)
+    const at = this.room(8)
+    this.view.setFloat64(at, value, this.littleEndian)
   }
 
   writeUTFBytes(text: unknown): void {
@@ -154,9 +162,7 @@ export class ByteArray {
     if (count === 0) return ''
     const length = count < 0 ? this.bytesAvailable : count
     const start = this.take(length, 'readUTFBytes')
-    const end = start + length
-    if (length > SHORT_TEXT) return decoder.decode(this.bytes.subarray(start, end)).replaceAll('\0', '')
-    return decodeShort(this.bytes, start, end)
+    return decoder.decode(this.bytes.subarray(start, this.pos)).replaceAll('\0', '')
   }
 
   /** One value of the table files. */
@@ -219,7 +225,7 @@ export class ByteArray {
     return at
   }
 
-  /** Makes room for `width` bytes to write and answers where they start. */
+  /** Makes room for `width` bytes to write and answers where they start. It may replace `bytes` and `view`: call it first. */
   private room(width: number): number {
     const at = this.pos
     const end = at + width
@@ -249,24 +255,6 @@ export class ByteArray {
 const encoder = new TextEncoder()
 const decoder = new TextDecoder('utf-8', { ignoreBOM: true })
 
-/** Up to this many bytes, decoding by hand beats a call of the platform's decoder. */
-const SHORT_TEXT = 48
-
 function viewOf(bytes: Uint8Array): DataView {
   return new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength)
-}
-
-function decodeShort(bytes: Uint8Array, start: number, end: number): string {
-  let text = ''
-  // A character that the end cuts off reads as if zero bytes followed.
-  const next = () => (start < end ? bytes[start++] & 0x7f : 0)
-  while (start < end) {
-    const lead = bytes[start++]
-    if (lead === 0) continue
-    if (lead < 0x80) text += String.fromCharCode(lead)
-    else if (lead < 0xe0) text += String.fromCharCode(((lead & 0x3f) << 6) | next())
-    else if (lead < 0xf0) text += String.fromCharCode(((lead & 0x1f) << 12) | (next() << 6) | next())
-    else text += String.fromCodePoint((((lead & 0xf) << 18) | (next() << 12) | (next() << 6) | next()) % 0x110000)
-  }
-  return text
 }

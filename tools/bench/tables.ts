@@ -1,0 +1,38 @@
+import { encodeFile } from '../../content/write-tables'
+import { TplModule } from '../../src/game/base/tpl/TplModule'
+
+const tableCount = 332
+const rowCount = 50_000
+const columnCount = 12
+
+/** Milliseconds to read a full-sized world, and, to compare, to decode every row of it as well. */
+export function benchTables(): { read: number; decode: number } {
+  const file = encodeFile(Array.from({ length: tableCount }, (_, t) => [`表.${t}`, { rows: rows(t) }]))
+  const log = console.log
+  const warn = console.warn
+  console.log = console.warn = () => {}
+  try {
+    const start = performance.now()
+    const tables = new TplModule()
+    tables.parse(file)
+    // The first look into a table finds its rows; only the one asked for is decoded.
+    for (let t = 0; t < tableCount; t++) tables.getInfo(`表.${t}`, 1)
+    const read = performance.now() - start
+    for (let t = 0; t < tableCount; t++) tables.getInfo(`表.${t}`)
+    return { read, decode: performance.now() - start }
+  } finally {
+    console.log = log
+    console.warn = warn
+  }
+}
+
+/** A few tables are large and most are small, as in a real world. */
+function rows(table: number) {
+  const share = 2 / (tableCount * (tableCount + 1))
+  const count = Math.ceil(rowCount * share * (table + 1))
+  return Array.from({ length: count }, (_, r) => {
+    const row: Record<string, string | number> = { id: r + 1, name: 1_000_000 + r, desc: `第${r}关的说明文字` }
+    for (let c = 3; c < columnCount; c++) row[`column${c}`] = c % 3 ? r * c : `0:${c}:${r}#3:100${c}:${r}`
+    return row
+  })
+}
