@@ -6,6 +6,8 @@ export abstract class Asset {
   isValid = true
   /** Called once, when the asset is released. */
   onRelease: (() => void) | null = null
+  /** Whoever keeps the asset for later requests; told before `onRelease` runs. */
+  keeper: { forget(asset: Asset): void } | null = null
 
   /** `uuid` names the asset across all bundles, `path` within its own. */
   constructor(
@@ -29,6 +31,7 @@ export abstract class Asset {
     if (!this.isValid) return
     this.isValid = false
     live.assets--
+    this.keeper?.forget(this)
     this.onRelease?.()
   }
 }
@@ -52,6 +55,8 @@ export class SpriteFrame extends Asset {
 export interface PictureSource {
   url: string
   pixels?: TexImageSource
+  /** How many loaded frames show it; at 0 the drawing side can free `base`. */
+  users?: number
   /** The drawing side's own object for the whole picture. */
   base?: unknown
 }

@@ -1,0 +1,76 @@
+import { Howl, Howler } from 'howler'
+import type { AudioClip } from '../assets/asset'
+import { setTimer } from '../core/timers'
+import type { SoundOutput } from './audio'
+import { silence } from './silent-sound'
+
+/** Opened clips by address; they live as long as their asset. */
+const howls = new Map<string, Howl>()
+const broken = new Set<string>()
+
+function open(clip: AudioClip): Howl {
+  const known = howls.get(clip.url)
+  if (known) return known
+  const howl = new Howl({ src: [clip.url] })
+  howls.set(clip.url, howl)
+  clip.onRelease = () => {
+    howls.delete(clip.url)
+    // The callback that released the clip may still run within the player.
+    setTimer(() => howl.unload(), 0)
+  }
+  return howl
+}
+
+/** Browsers hold sound back until the first touch. */
+function heldBack(): boolean {
+  // Else a long silence would look the same. Asking for the volume makes the player open its output.
+  Howler.autoSuspend = false
+  Howler.volume()
+  return Howler.ctx?.state === 'suspended'
+}
+
+/** Plays through the browser. What it holds back is made up for if it is music; other sounds are left out. */
+export const browserSound: SoundOutput = {
+  play(clip, options) {
+    if (broken.has(clip.url)) return silence(0, options)
+    if (heldBack() && !options.canWait) return silence(clip.seconds, options)
+    const howl = open(clip)
+    const id = howl.play()
+    howl.volume(options.volume, id)
+    howl.loop(options.loop, id)
+    let over = false
+    const leave = () => {
+      over = true
+      howl.off('end', end, id)
+      howl.off('playerror', fail, id)
+      howl.off('loaderror', fail)
+    }
+    const end = () => {
+      if (over || options.loop) return
+      leave()
+      options.ended()
+    }
+    const fail = (_: number, reason: unknown) => {
+      if (over) return
+      if (!broken.has(clip.url)) console.warn(`sound '${clip.path}' cannot be played: ${reason}`)
+      broken.add(clip.url)
+      leave()
+      options.ended()
+    }
+    howl.on('end', end, id)
+    howl.on('playerror', fail, id)
+    howl.on('loaderror', fail)
+    return {
+      setVolume: volume => void howl.volume(volume, id),
+      pause: () => void howl.pause(id),
+      resume: () => {
+        if (!over && !howl.playing(id)) howl.play(id)
+      },
+      stop: () => {
+        if (over) return
+        leave()
+        howl.stop(id)
+      },
+    }
+  },
+}
