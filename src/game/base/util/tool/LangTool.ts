@@ -1,5 +1,5 @@
 import { Game } from '#game/Game'
-import { TplType } from '../tpl/TplType'
+import { TplType } from '../../tpl/TplType'
 
 /** How the server sends what fills a text: 0 is the text itself, 1 a language id. */
 export interface TextParam {
