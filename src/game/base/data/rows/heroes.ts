@@ -1,4 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
+import type { SkillShow } from './battle'
 import type { AttrsCell, ItemRow, ItemsCell, TextCell } from './items'
 
 /** One star of one character. */
@@ -53,12 +54,27 @@ export interface HeroGradeRow {
   costItem: number
 }
 
-export interface SkillRow {
+export interface SkillRow extends SkillShow {
   id: number
   protoId: number
   level: number
   attr?: AttrsCell
   cp?: number | null
+  name?: TextCell | null
+  icon?: TextCell | null
+  desc?: TextCell | null
+  /** What the next level changes. */
+  descUp?: TextCell | null
+  activeDesc?: TextCell | null
+  /** A short label below the icon. */
+  jnjb?: TextCell | null
+  /** 1 active, 2 passive. */
+  type?: number | null
+  /** 2, 100 leader, 101 halo: where it comes from. */
+  srcType?: number | null
+  cd?: number | null
+  unlockRound?: number | null
+  showBuff?: TextCell | null
 }
 
 type TalentCost<Slot extends number> = {
