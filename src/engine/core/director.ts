@@ -1,6 +1,6 @@
 import { clock } from '../clock'
 import { guarded } from '../errors'
-import { toUpdate } from './loop'
+import { toStart, toUpdate } from './loop'
 import { Node, startWaiting } from './node'
 import { runSchedules } from './schedule'
 import { runTimers } from './timers'
@@ -40,6 +40,8 @@ class Director {
     this.last = now
     this.totalFrames++
     runTimers()
+    // What starts now may read where the layout put it.
+    if (toStart.size) this.arrange(dt)
     startWaiting()
     for (const c of [...toUpdate]) if (c.running) guarded(`${c.constructor.name}.update`, () => c.update?.(dt))
     runSchedules(dt)

@@ -14,6 +14,11 @@ export interface Rect extends Point {
   height: number
 }
 
+/** Places the children of a node; told when one comes, goes, hides or changes size. */
+export interface Arranger {
+  stale(): void
+}
+
 /** Events that nodes send about themselves. */
 export const NodeEvent = {
   SizeChanged: 'size-changed',
@@ -37,6 +42,7 @@ export class Node {
   activeInHierarchy = false
   /** Replaces the test whether a point, measured from the node's anchor, hits the node. */
   hitTest: ((point: Point) => boolean) | null = null
+  arranger: Arranger | null = null
   /** What changed since the last drawn frame, as a sum of `Change` values. */
   changed = 0
   /** The drawing side's own object for this node. */
@@ -190,6 +196,8 @@ export class Node {
     this._height = height
     this.touch(Change.Content)
     if (this.listeners.has(NodeEvent.SizeChanged)) this.emit(NodeEvent.SizeChanged)
+    this.arranger?.stale()
+    this._parent?.arranger?.stale()
   }
 
   setAnchor(x: number, y: number): void {
@@ -245,6 +253,7 @@ export class Node {
   private childrenChanged(): void {
     this.touch(Change.Children)
     if (this.listeners.has(NodeEvent.ChildrenChanged)) this.emit(NodeEvent.ChildrenChanged)
+    this.arranger?.stale()
   }
 
   /** The place among the parent's children, hidden ones counted. */
@@ -436,7 +445,11 @@ export class Node {
 
   /** A world point, measured from this node's anchor. */
   toLocal(point: Point): Point {
-    let { x, y } = this._parent ? this._parent.toLocal(point) : point
+    return this.fromParent(this._parent ? this._parent.toLocal(point) : point)
+  }
+
+  /** A point measured from the parent's anchor, measured from this node's anchor. */
+  fromParent({ x, y }: Point): Point {
     x -= this._x
     y -= this._y
     if (this._angle) {
@@ -477,7 +490,11 @@ export class Node {
 
   /** Whether a world point lies on the node. */
   hits(point: Point): boolean {
-    const p = this.toLocal(point)
+    return this.covers(this.toLocal(point))
+  }
+
+  /** Whether a point, measured from the node's anchor, lies on the node. */
+  covers(p: Point): boolean {
     if (this.hitTest) return this.hitTest(p)
     const x = p.x + this._width * this._anchorX
     const y = p.y + this._height * this._anchorY
