@@ -6,6 +6,7 @@ import { writeWhole } from './pipeline/store'
 import { pathsInCode } from './pipeline/wanted'
 import { pictureRecipes } from './pictures'
 import type { Picture } from './pictures/recipe'
+import { writeTables } from './write-tables'
 
 const root = join(import.meta.dirname, '..')
 
@@ -104,12 +105,21 @@ function addFonts(bundle: Bundle): void {
   }
 }
 
+async function addTables(bundle: Bundle): Promise<void> {
+  for (const [path, bytes] of Object.entries(await writeTables())) {
+    const file = `${path}.bin`
+    bundle.write(file, bytes)
+    bundle.add(path, { type: 'bytes', file })
+  }
+}
+
 const started = performance.now()
 for (const name of ['res', 'res1']) mkdirSync(join(root, 'generated', name), { recursive: true })
 const res = new Bundle('res')
 const res1 = new Bundle('res1')
 
 addFonts(res)
+await addTables(res)
 for (const [name, kind] of Object.entries(materials)) res.add(`materials/${name}`, { type: 'material', kind })
 const asked = pathsInCode()
 await addPictures(res, drawPictures([...asked].filter(path => path.startsWith('img/'))))

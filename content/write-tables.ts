@@ -5,7 +5,6 @@ import { ByteArray } from '#game/base/net/ByteArray'
 import type { TplCell } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { ZlibTool } from '#game/base/tpl/ZlibTool'
-import { writeWhole } from './pipeline/store'
 import { type Table, tables } from './table'
 
 const folder = join(import.meta.dirname, 'tables')
@@ -18,11 +17,9 @@ export async function loadTables(): Promise<ReadonlyMap<string, Table>> {
   return tables
 }
 
-/** Writes both table files into a bundle's folder and answers their paths there, which have no extension. */
-export async function writeTables(bundleFolder: string): Promise<string[]> {
-  const files = encodeWorld(await loadTables())
-  for (const [path, bytes] of Object.entries(files)) writeWhole(join(bundleFolder, path), bytes)
-  return Object.keys(files)
+/** Both table files, by their path in the bundle. */
+export async function writeTables(): Promise<Record<string, Uint8Array>> {
+  return encodeWorld(await loadTables())
 }
 
 /** The language texts have a file of their own, whose workbook is named after the language. */

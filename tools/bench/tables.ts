@@ -5,8 +5,8 @@ const tableCount = 332
 const rowCount = 50_000
 const columnCount = 12
 
-/** Milliseconds to read a full-sized world, and, to compare, to decode every row of it as well. */
-export function benchTables(): { read: number; decode: number } {
+/** Milliseconds to read a full-sized world, to find the rows of all its tables and to decode one row of each. */
+export function benchTables(): number {
   const file = encodeFile(Array.from({ length: tableCount }, (_, t) => [`表.${t}`, { rows: rows(t) }]))
   const log = console.log
   const warn = console.warn
@@ -15,11 +15,8 @@ export function benchTables(): { read: number; decode: number } {
     const start = performance.now()
     const tables = new TplModule()
     tables.parse(file)
-    // The first look into a table finds its rows; only the one asked for is decoded.
     for (let t = 0; t < tableCount; t++) tables.getInfo(`表.${t}`, 1)
-    const read = performance.now() - start
-    for (let t = 0; t < tableCount; t++) tables.getInfo(`表.${t}`)
-    return { read, decode: performance.now() - start }
+    return performance.now() - start
   } finally {
     console.log = log
     console.warn = warn
