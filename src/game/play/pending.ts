@@ -19,6 +19,11 @@ export class StandIn {
 }
 
 class NoticeStandIn extends StandIn {
+  constructor() {
+    super()
+    Game.msg.regMsg(MsgCliNotice.Toast, this, ({ body }) => this.showToast(body as { text: string }))
+  }
+
   showToast({ text }: { text: string | number }): void {
     console.log('toast', text)
   }
@@ -108,4 +113,24 @@ export const pending = {
   BattleRoyaleMan: () => new StandIn(),
   ActCUpstarGiftMan: () => new StandIn(),
   DailyRechargeMan: () => new StandIn(),
+}
+
+/** A window manager that callers reach by its class. */
+function single(standIn: Pick<StandIn, 'open'>) {
+  return { getIns: () => standIn }
+}
+
+/** Windows that callers open by `getIns()` and that are not built yet. State of unbuilt features: `base/data/pending.ts`. */
+export const pendingWindows = {
+  MasterLevelUpMan: single({ open() {} }),
+  WealthTipMan: single(new StandIn()),
+  PropTipMan: single(new StandIn()),
+  FragTipMan: single(new StandIn()),
+  EquipTipMan: single(new StandIn()),
+  BadgeTipMan: single(new StandIn()),
+  SpicesTipMan: single(new StandIn()),
+  SpiritTipMan: single(new StandIn()),
+  FurnitureTipsMan: single(new StandIn()),
+  TreasureTipMan: single(new StandIn()),
+  VehicleTipMan: single(new StandIn()),
 }

@@ -1,0 +1,186 @@
+import type { Attr, AttrDic } from '#game/base/util/tool/AttrTool'
+import { Game } from '#game/Game'
+
+/**
+ * State of features that aren't built yet. Each stand-in answers what a player without that feature has.
+ * Building a feature puts its class into its own folder beside this file and removes it here.
+ */
+
+export class FriendData {}
+
+export class MailData {}
+
+export class BattleData {
+  /** The battle's speed step: 1, 2 or 3. */
+  playRate = 1
+}
+
+export class ChatData {}
+
+export class VideoData {}
+
+export class ResonateTreeData {
+  getTreeLv(): number {
+    return 0
+  }
+
+  getBlessingAttr(_job: number): AttrDic {
+    return {}
+  }
+
+  getSkill(_job: number): number[] {
+    return []
+  }
+
+  getMainLvMax(): number {
+    return 0
+  }
+
+  getJobLvMax(): number {
+    return 0
+  }
+}
+
+export class HeroCallData {}
+
+export class TujianData {}
+
+export interface FamilyCrest {
+  type: number
+  level: number
+  times: number
+}
+
+export class FamilyCrestData {
+  data: { list?: FamilyCrest[] } = {}
+
+  getItemByType(_type: number): FamilyCrest | undefined {
+    return undefined
+  }
+
+  getFamilyCrestAllAtt(_camp: number): Attr[] {
+    return []
+  }
+}
+
+export class HeroRoomData {}
+
+export class SportsData {}
+
+export class TimeHouseData {}
+
+export class DailyCopyData {}
+
+export class WildLarderData {}
+
+export class FindSweetMapData {}
+
+export class WorldBossData {}
+
+export class WildTrialData {}
+
+export class ManorData {
+  /** The resource that each manor building gives, with the building's bonus in 1/10000. */
+  getAllBonusByIdToList(): { id: number; bonus: number }[] {
+    return []
+  }
+
+  ShowInstitute(): void {}
+}
+
+export class ElementTempleData {}
+
+export class TalentData {
+  getTalentAttr(): AttrDic {
+    return {}
+  }
+
+  getUnlockTalents(_job: number): number[] {
+    return []
+  }
+}
+
+export class GuildData {
+  myGuildData: { uid?: string; talent: TalentData } = { talent: new TalentData() }
+  basic?: { level: number }
+}
+
+export class DecorateData {
+  getHonorAttr(): AttrDic {
+    return {}
+  }
+
+  getTitleAttr(): AttrDic {
+    return {}
+  }
+}
+
+export class StorePrivilegeData {
+  /** 0 not active, 1 ends soon, 2 active. */
+  getState(_id: number): number {
+    return 0
+  }
+}
+
+export class StoreData {
+  privilegeData = new StorePrivilegeData()
+  vipData = {
+    get vipLevel(): number {
+      return Game.data.player.vip
+    },
+  }
+}
+
+export class ShopData {}
+
+export class CoverGirlData {}
+
+export class SpicesMakingData {
+  getFreeUpdateNum(): number {
+    return 0
+  }
+}
+
+export class WarOrderData {}
+
+export class ActivityData {}
+
+export class FgData {}
+
+export class BattleRoyaleData {}
+
+export class DailyRechargeData {}
+
+export class DailyResourceData {}
+
+export class HallowData {
+  getGradeUpAttr(): AttrDic {
+    return {}
+  }
+
+  getSkillAttr(): AttrDic {
+    return {}
+  }
+}
+
+export class HaloData {}
+
+export class VehicleForgeData {}
+
+export const DotType = { ZhuxianFast: 1000002 } as const
+
+/** Red dots: kept, but not shown yet. */
+export class DotTool {
+  private static readonly reasons = new Map<number, Set<string>>()
+
+  static setDot(type: number, reason: string, on: boolean): void {
+    const reasons = DotTool.reasons.get(type) ?? new Set()
+    DotTool.reasons.set(type, reasons)
+    if (on) reasons.add(reason)
+    else reasons.delete(reason)
+  }
+
+  static isShow(type: number): boolean {
+    return !!DotTool.reasons.get(type)?.size
+  }
+}
