@@ -31,6 +31,8 @@ export class ScrollView extends DragTaker {
   private time = 0
   private duration = 0
   private bounced = false
+  /** Code chose a place; without one the view opens at the beginning. */
+  private placed = false
 
   /** The node that moves: the one given, else the child named "content", else a new one. */
   get content(): Node {
@@ -54,6 +56,7 @@ export class ScrollView extends DragTaker {
   onLoad(): void {
     this.watch()
     this.view.on(NodeEvent.SizeChanged, this.fitAtRest, this)
+    if (!this.placed) this.put(this.horizontal ? 0 : this.x, this.vertical ? 0 : this.y)
   }
 
   start(): void {
@@ -76,18 +79,18 @@ export class ScrollView extends DragTaker {
 
   // ---- place -------------------------------------------------------------------------------------
 
-  private get left(): number {
+  private get x(): number {
     const { content, view } = this
-    return content.x - content.width * content.anchorX * content.scaleX + view.width * view.anchorX
+    return content.width * content.anchorX * content.scaleX - view.width * view.anchorX - content.x
   }
 
-  private get top(): number {
+  private get y(): number {
     const { content, view } = this
-    return content.y + content.height * (1 - content.anchorY) * content.scaleY - view.height * (1 - view.anchorY)
+    return content.height * (1 - content.anchorY) * content.scaleY - view.height * (1 - view.anchorY) + content.y
   }
 
   get offset(): Point {
-    return { x: -this.left, y: this.top }
+    return { x: this.x, y: this.y }
   }
 
   get maxOffset(): Point {
@@ -104,8 +107,8 @@ export class ScrollView extends DragTaker {
 
   private put(x: number, y: number): void {
     const { content } = this
-    const dx = -this.left - x
-    const dy = y - this.top
+    const dx = this.x - x
+    const dy = y - this.y
     if (Math.abs(dx) < 1e-6 && Math.abs(dy) < 1e-6) return
     content.x += dx
     content.y += dy
@@ -129,11 +132,11 @@ export class ScrollView extends DragTaker {
   private fitAtRest(): void {
     if (this.state !== 'rest') return
     const x = this.horizontal
-      ? clamp(-this.left, this.maxX)
-      : this.fitAcross(-this.left, this.content.width * this.content.scaleX, this.view.width)
+      ? clamp(this.x, this.maxX)
+      : this.fitAcross(this.x, this.content.width * this.content.scaleX, this.view.width)
     const y = this.vertical
-      ? clamp(this.top, this.maxY)
-      : this.fitAcross(this.top, this.content.height * this.content.scaleY, this.view.height)
+      ? clamp(this.y, this.maxY)
+      : this.fitAcross(this.y, this.content.height * this.content.scaleY, this.view.height)
     this.put(x, y)
   }
 
@@ -147,6 +150,7 @@ export class ScrollView extends DragTaker {
 
   /** Scrolls so that this point of the content stands at the view's top left corner, as far as the content reaches. */
   scrollToOffset(offset: Partial<Point>, seconds = 0): void {
+    this.placed = true
     const layout = this.content.getComponent(Layout)
     if (layout?.stale) layout.updateLayout()
     const now = this.offset
@@ -199,7 +203,7 @@ export class ScrollView extends DragTaker {
     const across = Math.abs(dx) > Math.abs(dy)
     if (!(across ? this.horizontal : this.vertical)) return false
     if (!room) return true
-    const offset = across ? -this.left : this.top
+    const offset = across ? this.x : this.y
     return (across ? dx > 0 : dy < 0) ? offset > 0.5 : offset < (across ? this.maxX : this.maxY) - 0.5
   }
 
@@ -218,8 +222,8 @@ export class ScrollView extends DragTaker {
   dragMove(to: Point): void {
     const at = this.view.toLocal(to)
     this.state = 'drag'
-    const x = this.horizontal ? this.follow(this.motionX, -this.left, this.finger.x - at.x, this.maxX) : -this.left
-    const y = this.vertical ? this.follow(this.motionY, this.top, at.y - this.finger.y, this.maxY) : this.top
+    const x = this.horizontal ? this.follow(this.motionX, this.x, this.finger.x - at.x, this.maxX) : this.x
+    const y = this.vertical ? this.follow(this.motionY, this.y, at.y - this.finger.y, this.maxY) : this.y
     this.finger = at
     this.put(x, y)
   }
@@ -250,12 +254,12 @@ export class ScrollView extends DragTaker {
 
   protected noteBounce(): void {
     if (this.bounced) return
-    const { left, top } = this
+    const { x, y } = this
     const side =
-      this.horizontal && left > 0.5 ? 'left'
-      : this.horizontal && -left > this.maxX + 0.5 ? 'right'
-      : this.vertical && top < -0.5 ? 'top'
-      : this.vertical && top > this.maxY + 0.5 ? 'bottom'
+      this.horizontal && x < -0.5 ? 'left'
+      : this.horizontal && x > this.maxX + 0.5 ? 'right'
+      : this.vertical && y < -0.5 ? 'top'
+      : this.vertical && y > this.maxY + 0.5 ? 'bottom'
       : null // biome-ignore format: a table
     if (!side) return
     this.bounced = true
@@ -274,8 +278,8 @@ export class ScrollView extends DragTaker {
     const t = Math.min(1, this.time / this.duration)
     const part = t * (2 - t)
     // The content may have changed its size on the way.
-    const x = this.horizontal ? this.from.x + (clamp(this.to.x, this.maxX) - this.from.x) * part : -this.left
-    const y = this.vertical ? this.from.y + (clamp(this.to.y, this.maxY) - this.from.y) * part : this.top
+    const x = this.horizontal ? this.from.x + (clamp(this.to.x, this.maxX) - this.from.x) * part : this.x
+    const y = this.vertical ? this.from.y + (clamp(this.to.y, this.maxY) - this.from.y) * part : this.y
     if (t >= 1) this.state = 'rest'
     this.put(x, y)
     if (t >= 1 && this.state === 'rest') this.node.emit('scroll-ended', this)
@@ -283,8 +287,8 @@ export class ScrollView extends DragTaker {
 
   private runFree(dt: number): void {
     const { maxX, maxY, elastic } = this
-    let x = -this.left
-    let y = this.top
+    let x = this.x
+    let y = this.y
     // Short steps: a slow frame ends where quick ones do.
     for (let left = Math.min(dt, 5); left > 0; left -= STEP) {
       const part = Math.min(left, STEP)
