@@ -1,0 +1,19 @@
+export { costHeroEnough, isInCamp } from './costs'
+export * from './improve'
+export * from './lineups'
+export * from './locks'
+export * from './power'
+export * from './spices'
+export {
+  getEquipGradeTpl,
+  getEquipLevelTpl,
+  getHeroAllBaseSkills,
+  getHeroBaseSkillTpl,
+  getHeroGradeTpl,
+  getHeroXLSkillTpl,
+  getSkillTplByLevel,
+  type HeroSkill,
+  isMaxGrade,
+  isMaxLevel,
+  isMaxStar,
+} from './templates'
