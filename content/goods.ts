@@ -1,0 +1,87 @@
+/** Item strings, written so that one can read them: gain({ gold: 500 }, prop.flame(3)) is "0:0:500#3:100001:3". */
+export const money = {
+  gold: 0,
+  shards: 1,
+  leaderExp: 3,
+  heroExp: 4,
+  friendship: 5,
+  guildHonour: 6,
+  treeDew: 8,
+  capital: 9,
+  news: 10,
+  arena: 12,
+  larder: 13,
+  vipPoints: 16,
+  spiceDust: 19,
+  savings: 27,
+  diamonds: 88,
+} as const
+
+type Money = Partial<Record<keyof typeof money, number>>
+
+const item =
+  (kind: number, tid: number) =>
+  (count = 1) =>
+    `${kind}:${tid}:${count}`
+
+/** The props that other rows, the client or the server name. */
+export const propIds = {
+  flame: 100001,
+  shareStamp: 100007,
+  invitation: 100010,
+  grandInvitation: 100011,
+  campInvitation: 100012,
+  expBento: 100020,
+  goldJar: 100021,
+  whetstone: 100023,
+  starSand: 100025,
+  badgePolish: 100030,
+  spicePaste: 100031,
+  renameCard: 100040,
+  /** One for each camp, from here on. */
+  essence: 100047,
+  newsTicket: 100060,
+  openingGift: 103401,
+  surpriseGift: 103402,
+  chooseGift: 103403,
+  growthGift: 103411,
+  equipCrate: 103420,
+  equipCrateRandom: 103421,
+  titleCard: 103430,
+  stewBadgeBox: 103440,
+} as const
+
+export const prop = Object.fromEntries(Object.entries(propIds).map(([name, id]) => [name, item(3, id)])) as Record<
+  keyof typeof propIds,
+  (count?: number) => string
+>
+
+export const essence = (camp: number, count = 1) => item(3, propIds.essence + camp - 1)(count)
+export const heroItem = (tid: number, count = 1) => item(1, tid)(count)
+export const fragment = (protoId: number, count = 1) => item(4, fragmentId(protoId))(count)
+export const equip = (tid: number) => item(2, tid)()
+export const fragmentId = (protoId: number) => 300000 + protoId
+
+/** Any hero of a star, and any hero of a star and a camp, as the price of a star-up. */
+export const anyHero = (star: number, count = 1) => item(11, star)(count)
+export const campHero = (camp: number, star: number, count = 1) => item(12, star * 10 + camp)(count)
+
+export function gain(amounts: Money, ...items: string[]): string {
+  const sums = Object.entries(amounts).map(([name, count]) => item(0, money[name as keyof Money])(count))
+  return [...sums, ...items].join('#')
+}
+
+/** Numbers as a shop would write them: two digits, then zeros. */
+export function round(value: number): number {
+  if (value < 100) return Math.round(value)
+  const step = 10 ** (Math.floor(Math.log10(value)) - 1)
+  return Math.round(value / step) * step
+}
+
+/** An attribute string from a record, values rounded, zeros left out. */
+export const attrs = (values: Record<number, number>) =>
+  Object.entries(values)
+    .map(([type, value]) => [type, Math.round(value)] as const)
+    .filter(([, value]) => value !== 0)
+    .map(([type, value]) => `${type}:${value}`)
+    .join('#')

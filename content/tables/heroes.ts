@@ -1,0 +1,177 @@
+import { TplType } from '#game/base/tpl/TplType'
+import { type CastMember, heroes, monsters } from '../cast'
+import { anyHero, attrs, campHero, essence, gain, heroItem, round } from '../goods'
+import { campTints, pictureNames, voices } from '../looks'
+import { baseOf, gradeCap, gradeCaps, growthOf, heroTid, levelCap, qualityOf, skillLevel, starsOf } from '../stars'
+import { defineTable, text } from '../table'
+import { skillId, suitFamily } from './skills'
+
+const jobRoles: Record<number, string> = {
+  1: '近身输出',
+  2: '范围输出',
+  3: '远程点杀',
+  4: '顶在前面',
+  5: '让人动不了',
+  6: '管饱管好',
+}
+
+/** Fodder for going one star up: copies of itself, others of its camp, from star 9 on anybody of star 9. */
+function fodder(member: CastMember, star: number): string {
+  const copy = (count: number) => heroItem(heroTid(member, member.bornStar), count)
+  const { camp } = member
+  const recipes: Record<number, string[]> = {
+    3: [campHero(camp, 3, 2)],
+    4: [campHero(camp, 4, 2)],
+    5: [copy(1), campHero(camp, 5, 1)],
+    6: [campHero(camp, 5, 2)],
+    7: [copy(1), campHero(camp, 5, 2)],
+    8: [copy(1), campHero(camp, 6, 1)],
+    9: [copy(2), campHero(camp, 6, 1), anyHero(9, 1)],
+  }
+  return (recipes[star] ?? [copy(1), anyHero(9, 1)]).join('#')
+}
+
+const builds = ['tiny', 'slim', 'tall', 'sturdy', 'round']
+
+function rowsOf(member: CastMember) {
+  const { protoId, camp, job, bornStar, kind } = member
+  const stars = starsOf(member)
+  const collectable = kind === 'hero'
+  const voice = voices[member.sex === 1 ? 'boy' : 'girl']
+  return stars.map(star => {
+    const last = star === stars.at(-1)
+    return {
+      id: heroTid(member, star),
+      name: text(member.name),
+      name1: text(member.dish),
+      desc: text(member.personality),
+      type: text(jobRoles[job]!),
+      protoId,
+      star,
+      quality: qualityOf(star),
+      camp,
+      job,
+      damage: job === 2 || job === 5 || job === 6 ? 2 : 1,
+      pinji: bornStar - 1,
+      ...pictureNames(protoId),
+      modelConfig: builds.indexOf(member.build) + 1,
+      voice: voice.join('#'),
+      baseAttr: attrs(baseOf(member, star)),
+      growAttr: attrs(growthOf(member, star)),
+      skill: [0, 1, 2, 3, 4].map(index => skillId(protoId, index, skillLevel(star, index))).join('#'),
+      xlSkill: collectable ? suitFamily(job) : 0,
+      maxGrade: gradeCap(star),
+      maxLevel: levelCap(star),
+      prevId: star === bornStar ? null : heroTid(member, star - 1),
+      nextId: last || !collectable ? null : heroTid(member, star + 1),
+      costItem: last || !collectable ? 0 : gain({ gold: round(2000 * 1.9 ** (star - 3)) }),
+      costItem1: last || !collectable || star < 6 ? 0 : essence(camp, 10 * (star - 5)),
+      costHero: last || !collectable ? 0 : fodder(member, star),
+      room: collectable ? 1 : null,
+    }
+  })
+}
+
+const everybody = [...heroes, ...monsters]
+
+defineTable(TplType.Hero, everybody.flatMap(rowsOf), {
+  name: 'text',
+  name1: 'text',
+  desc: 'text',
+  type: 'text',
+  baseAttr: 'attrs',
+  growAttr: 'attrs',
+  prevId: TplType.Hero,
+  nextId: TplType.Hero,
+  costItem: 'items',
+  costItem1: 'items',
+  costHero: 'items',
+  modelConfig: TplType.HeroModelConfig,
+  xlSkill: TplType.SkillProtoLevel,
+  skill: cell =>
+    String(cell)
+      .split('#')
+      .map(key => ({ table: TplType.Skill, key })),
+})
+
+defineTable(
+  TplType.HeroGrade,
+  everybody.flatMap(member =>
+    gradeCaps.map((maxLevel, grade) => {
+      const base = baseOf(member, member.bornStar)
+      return {
+        id: member.protoId * 10 + grade,
+        protoId: member.protoId,
+        grade,
+        attr: attrs({ 1: base[1]! * grade * 0.5, 2: base[2]! * grade * 0.5, 3: base[3]! * grade * 0.4 }),
+        skillNum: Math.min(2 + grade, 5),
+        maxLevel,
+        costM0: grade && round(5000 * 2.4 ** (grade - 1)),
+        costItem: grade && round(20 * 2.2 ** (grade - 1)),
+      }
+    }),
+  ),
+  { attr: 'attrs' },
+)
+
+defineTable(
+  TplType.HeroLevel,
+  Array.from({ length: 300 }, (_, index) => {
+    const level = index + 1
+    return { id: level, m0: round(40 * level ** 1.55), heroExp: round(25 * level ** 1.7) }
+  }),
+)
+
+defineTable(
+  TplType.HeroModelConfig,
+  [150, 190, 215, 195, 170].map((hpHeight, index) => ({ id: index + 1, hpHeight, beatenY: Math.round(hpHeight / 2) })),
+)
+
+/** Enemies grow stars as they grow levels: every character has rows for all of these. */
+defineTable(
+  TplType.DynamicHeroLevelStar,
+  [1, 30, 60, 90, 120, 150, 190, 240].map((startLevel, index, starts) => ({
+    id: index + 1,
+    startLevel,
+    endLevel: (starts[index + 1] ?? 1000) - 1,
+    offset: index + 1,
+  })),
+)
+
+/** Burst, area, healing, control, support, defence. */
+const chartByJob: Record<number, number[]> = {
+  1: [8, 5, 2, 3, 3, 6],
+  2: [7, 9, 1, 4, 3, 2],
+  3: [9, 4, 1, 3, 3, 2],
+  4: [3, 4, 3, 5, 4, 9],
+  5: [4, 6, 1, 9, 5, 4],
+  6: [2, 2, 9, 3, 8, 5],
+}
+
+defineTable(
+  TplType.HeroRadarChart,
+  heroes.map(({ protoId, job, bornStar }) => {
+    const [a1, a2, a3, a4, a5, a6] = chartByJob[job]!.map(value => Math.min(value + bornStar - 4, 10)) as [
+      number,
+      number,
+      number,
+      number,
+      number,
+      number,
+    ]
+    return { id: protoId, a1, a2, a3, a4, a5, a6, rate: 20 }
+  }),
+)
+
+/** Who greets the player in the city. The first is there from the start. */
+defineTable(
+  TplType.HeroCoverGirl,
+  [40070, ...heroes.map(hero => hero.protoId).filter(protoId => protoId !== 40070)].map((protoId, index) => ({
+    id: index + 1,
+    protoId,
+    res: String(protoId),
+    bgRes: campTints[Math.floor(protoId / 10000)]!,
+    voice: voices[heroes.find(hero => hero.protoId === protoId)!.sex === 1 ? 'boy' : 'girl'].join('#'),
+    noCheck: index === 0 ? 1 : null,
+  })),
+)
