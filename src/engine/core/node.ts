@@ -338,11 +338,12 @@ export class Node {
   /** Adds a component; on an active node it loads and enables within the call. */
   addComponent<T extends Component>(type: ComponentClass<T>, fields?: Partial<T>): T {
     const component = new type()
-    component.node = this
+    // Before the component knows its node: a field must not act on the node until all of them are set.
     if (fields) {
       Object.assign(component, fields)
       component.designed = Object.keys(fields)
     }
+    component.node = this
     this.components.push(component)
     component.attached?.()
     if (this.activeInHierarchy) {

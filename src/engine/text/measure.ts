@@ -22,9 +22,11 @@ function readTable(packed: string): Uint16Array {
 const sans = readTable(ADVANCES.sans)
 const serif = readTable(ADVANCES.serif)
 
+const isSerif = (font: string) => font === 'serif' || font.startsWith('NotoSerif')
+
 /** Answers the width of one character in thousandths of the font size. The same table serves the browser and tests, so both lay out alike. */
 export function advanceOf(code: number, font: string): number {
-  return (font === 'serif' ? serif : sans)[code] ?? 1000
+  return (isSerif(font) ? serif : sans)[code] ?? 1000
 }
 
 /** Answers the width of one line. */

@@ -1,0 +1,90 @@
+import { BlurFilter, Container, extensions, Matrix, RenderTexture, Sprite, WebGLRenderer } from 'pixi.js'
+import { SpriteFrame } from '../assets/asset'
+import { changes } from '../core/changes'
+import { director } from '../core/director'
+import { screen } from '../screen'
+import { NodeBatcher } from './batcher'
+import { ClipPipe } from './clip'
+import { GlyphSheets } from './glyphs'
+import { Mirror } from './mirror'
+import { drawnPicture } from './textures'
+import { NodePipe } from './view'
+
+extensions.add(NodeBatcher, NodePipe, ClipPipe)
+
+/** The canvas that shows the scene. */
+export class Stage {
+  private readonly renderer = new WebGLRenderer()
+  private readonly container = new Container()
+  private readonly glyphs = new GlyphSheets()
+  private readonly mirror = new Mirror(this.container, this.glyphs)
+  private stale = true
+
+  /** `width` and `height` in device pixels. */
+  async start(canvas: HTMLCanvasElement, width: number, height: number): Promise<void> {
+    await this.renderer.init({ canvas, width, height, resolution: 1, antialias: true, backgroundColor: 0x000000 })
+    this.resize(width, height)
+    changes.nodes = []
+    // Characters drawn before their font was there look like the system's.
+    document.fonts.addEventListener('loadingdone', () => this.redrawTexts())
+  }
+
+  /** Device pixels. The screen's design size must be up to date. */
+  resize(width: number, height: number): void {
+    const scale = width / screen.width
+    this.renderer.resize(width, height)
+    this.container.scale.set(scale)
+    this.container.y = height
+    if (this.mirror.texts.scale !== scale) {
+      this.mirror.texts.scale = scale
+      this.redrawTexts()
+    }
+    this.stale = true
+  }
+
+  private redrawTexts(): void {
+    this.glyphs.clear()
+    this.mirror.repaintTexts()
+  }
+
+  private update(): boolean {
+    if (this.glyphs.full) this.redrawTexts()
+    const changed = this.mirror.update(director.scene)
+    if (changed) this.glyphs.upload(this.renderer)
+    return changed
+  }
+
+  /** Draws a frame if anything changed since the last one. */
+  draw(): void {
+    if (!this.update() && !this.stale) return
+    this.stale = false
+    this.renderer.render(this.container)
+  }
+
+  /** A picture of what the screen shows, `scale` times as large and blurred by so many of its own pixels. */
+  snapshot(scale: number, blur: number): SpriteFrame {
+    this.update()
+    this.stale = true
+    const width = Math.ceil(screen.width * scale)
+    const height = Math.ceil(screen.height * scale)
+    let target = RenderTexture.create({ width, height })
+    const transform = new Matrix(scale, 0, 0, scale, 0, height)
+    this.renderer.render({ container: this.container, target, transform, clear: true })
+    if (blur > 0) {
+      const sharp = new Sprite(target)
+      const filter = new BlurFilter({ strength: blur, quality: 3 })
+      sharp.filters = [filter]
+      const soft = RenderTexture.create({ width, height })
+      this.renderer.render({ container: sharp, target: soft, clear: true })
+      sharp.destroy()
+      filter.destroy()
+      target.destroy(true)
+      target = soft
+    }
+    const frame = new SpriteFrame('', 'snapshot')
+    frame.width = width
+    frame.height = height
+    frame.source = drawnPicture(target)
+    return frame
+  }
+}

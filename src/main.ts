@@ -1,0 +1,3 @@
+import { startBrowser } from '#engine/browser'
+
+await startBrowser()

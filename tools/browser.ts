@@ -1,0 +1,80 @@
+import { existsSync } from 'node:fs'
+import { createServer as createSocket } from 'node:net'
+import { delimiter, join } from 'node:path'
+import { type Browser, chromium, type Page } from 'playwright-core'
+import { createServer, type ViteDevServer } from 'vite'
+
+/** Sizes in CSS pixels; each is 3 device pixels wide on a phone. */
+export const PHONE = { width: 360, height: 640 }
+export const TALL_PHONE = { width: 360, height: 800 }
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+
+/** The setting CHROMIUM, else the first browser on PATH. */
+export function findChromium(): string | null {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM
+  const folders = (process.env.PATH ?? '').split(delimiter)
+  return folders.flatMap(f => NAMES.map(n => join(f, n))).find(f => existsSync(f)) ?? null
+}
+
+export function freePort(): Promise<number> {
+  return new Promise((resolve, reject) => {
+    const socket = createSocket()
+    socket.once('error', reject)
+    socket.listen(0, '127.0.0.1', () => {
+      const { port } = socket.address() as { port: number }
+      socket.close(() => resolve(port))
+    })
+  })
+}
+
+export interface PageOptions {
+  size?: { width: number; height: number }
+  /** Device pixels to a CSS pixel. */
+  scale?: number
+  /** Hears what the page reports. */
+  log?: (line: string) => void
+}
+
+/** The client's pages in a headless browser, for pictures, measurements and tests. Each has its own port and profile. */
+export class Studio {
+  private constructor(
+    private readonly server: ViteDevServer,
+    private readonly browser: Browser,
+    private readonly address: string,
+  ) {}
+
+  static async open(): Promise<Studio> {
+    const executablePath = findChromium()
+    if (!executablePath) throw new Error('no Chromium found: install it, or name it in the setting CHROMIUM')
+    const port = await freePort()
+    const [server, browser] = await Promise.all([
+      createServer({ logLevel: 'error', server: { port, host: '127.0.0.1', hmr: false, watch: null } }).then(s =>
+        s.listen(),
+      ),
+      chromium.launch({
+        executablePath,
+        chromiumSandbox: false,
+        // Machines without a graphics card draw in software.
+        args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
+      }),
+    ])
+    return new Studio(server, browser, `http://127.0.0.1:${port}`)
+  }
+
+  /** Opens a page by its path in the project. */
+  async page(path: string, { size = PHONE, scale = 3, log = console.log }: PageOptions = {}): Promise<Page> {
+    const context = await this.browser.newContext({ viewport: size, deviceScaleFactor: scale })
+    const page = await context.newPage()
+    page.on('console', message => {
+      if (message.type() !== 'debug') log(message.text())
+    })
+    page.on('pageerror', error => log(error.stack ?? error.message))
+    await page.goto(`${this.address}/${path}`)
+    return page
+  }
+
+  async close(): Promise<void> {
+    await Promise.all([this.browser.close(), this.server.close()])
+  }
+}
