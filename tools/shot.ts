@@ -14,22 +14,16 @@ if (!layout || !file) {
 
 declare function show(name: string, args: object): Promise<void>
 
-const lap = (s: string) => console.log(s, Math.round(performance.now() - t0))
 const studio = await Studio.open()
-lap('open')
 try {
   const page = await studio.page('tools/pages/shot.html', { size: values.tall ? TALL_PHONE : PHONE })
   await page.waitForFunction(() => 'show' in window)
-  lap('page')
   await page.evaluate(([name, args]) => show(name, args), [layout, JSON.parse(values.args) as object] as const)
-  lap('show')
   await page.screenshot({ path: file })
-  lap('shot')
   console.log(`saved ${file}`)
 } catch (error) {
   console.error(error instanceof Error ? error.message : error)
   process.exitCode = 1
 } finally {
   await studio.close()
-  lap('closed')
 }
