@@ -5,22 +5,28 @@ const tableCount = 332
 const rowCount = 50_000
 const columnCount = 12
 
-/** Milliseconds to read a full-sized world, to find the rows of all its tables and to decode one row of each. */
+/**
+ * Milliseconds to read a full-sized world, to find the rows of all its tables and to decode one row of each.
+ * The median of some runs: a busy machine disturbs single ones.
+ */
 export function benchTables(): number {
   const file = encodeFile(Array.from({ length: tableCount }, (_, t) => [`表.${t}`, { rows: rows(t) }]))
-  const log = console.log
-  const warn = console.warn
+  const { log, warn } = console
   console.log = console.warn = () => {}
   try {
-    const start = performance.now()
-    const tables = new TplModule()
-    tables.parse(file)
-    for (let t = 0; t < tableCount; t++) tables.getInfo(`表.${t}`, 1)
-    return performance.now() - start
+    const times = Array.from({ length: 9 }, () => readAll(file))
+    return times.sort((a, b) => a - b)[4]
   } finally {
-    console.log = log
-    console.warn = warn
+    Object.assign(console, { log, warn })
   }
+}
+
+function readAll(file: Uint8Array): number {
+  const start = performance.now()
+  const tables = new TplModule()
+  tables.parse(file)
+  for (let t = 0; t < tableCount; t++) tables.getInfo(`表.${t}`, 1)
+  return performance.now() - start
 }
 
 /** A few tables are large and most are small, as in a real world. */
