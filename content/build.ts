@@ -1,4 +1,4 @@
-import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import type { BundleManifest, ManifestEntry } from '../src/engine/assets/manifest'
 import { layOut, renderPicture, renderSheet } from './pipeline/render'
@@ -6,6 +6,7 @@ import { writeWhole } from './pipeline/store'
 import { pathsInCode } from './pipeline/wanted'
 import { pictureRecipes } from './pictures'
 import type { Picture } from './pictures/recipe'
+import { skeletonRecipes } from './skeletons'
 import { writeTables } from './write-tables'
 
 const root = join(import.meta.dirname, '..')
@@ -25,6 +26,14 @@ class Bundle {
 
   write(file: string, bytes: Uint8Array | string): void {
     writeWhole(join(this.folder, file), bytes)
+  }
+
+  /** Takes the entries below a path from the last build, for what can't be made now. */
+  keepLast(prefix: string): void {
+    const file = join(this.folder, 'manifest.json')
+    if (!existsSync(file)) return
+    const last = (JSON.parse(readFileSync(file, 'utf8')) as BundleManifest).assets
+    for (const [path, entry] of Object.entries(last)) if (path.startsWith(prefix)) this.assets[path] = entry
   }
 
   has(path: string): boolean {
@@ -83,6 +92,26 @@ function drawPictures(wanted: Iterable<string>): Map<string, Picture> {
   return pictures
 }
 
+/** Skeletons, and the pictures of their parts. */
+async function addSkeletons(bundle: Bundle, wanted: Iterable<string>): Promise<void> {
+  const pictures = new Map<string, Picture>()
+  const paths = new Set([...skeletonRecipes.flatMap(recipe => recipe.paths), ...wanted])
+  await Promise.all(
+    [...paths].map(async path => {
+      for (const recipe of skeletonRecipes) {
+        const skeleton = await recipe.make(path)
+        if (!skeleton) continue
+        const file = `spine/${path}.json`
+        bundle.write(file, JSON.stringify(skeleton.data))
+        bundle.add(`spine/${path}`, { type: 'skeleton', file })
+        for (const [name, picture] of skeleton.pictures) pictures.set(name, picture)
+        return
+      }
+    }),
+  )
+  await addPictures(bundle, pictures)
+}
+
 const fontFiles = {
   'font/NotoSansCJKsc-Medium': 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',
   'font/NotoSerifCJKsc-Bold': 'noto-serif-sc/files/noto-serif-sc-chinese-simplified-700-normal.woff2',
@@ -119,10 +148,22 @@ const res = new Bundle('res')
 const res1 = new Bundle('res1')
 
 addFonts(res)
-await addTables(res)
+try {
+  await addTables(res)
+} catch (error) {
+  // A wrong row fails the build, but whoever draws or builds windows goes on with the tables of the last one.
+  console.error('content: the tables keep their last state:', error)
+  process.exitCode = 1
+  res.keepLast('template/')
+}
 for (const [name, kind] of Object.entries(materials)) res.add(`materials/${name}`, { type: 'material', kind })
 const asked = pathsInCode()
 await addPictures(res, drawPictures([...asked].filter(path => path.startsWith('img/'))))
+
+await addSkeletons(
+  res1,
+  [...asked].filter(path => path.startsWith('spine/')).map(path => path.slice('spine/'.length)),
+)
 
 for (const path of asked) if (!res.has(path) && !res1.has(path)) console.warn(`content: nothing draws or plays ${path}`)
 res.finish()

@@ -12,33 +12,49 @@ export interface Picture {
 
 type Attributes = Record<string, string | number | undefined>
 
-let defs: string[] = []
+/** Paints, filters and clips of the drawing at hand: by their text, and their ids. */
 let known = new Map<string, string>()
 
 const define = (body: (id: string) => string): string => {
   const text = body('#')
-  let id = known.get(text)
-  if (!id) {
-    id = `d${known.size}`
-    known.set(text, id)
-    defs.push(body(id))
-  }
+  const id = known.get(text) ?? `d${known.size}`
+  known.set(text, id)
   return id
 }
 
-/** A picture of this size; `body` is run with fresh definitions and returns the SVG elements. */
-export function picture(
-  width: number,
-  height: number,
-  body: () => string,
-  more: { insets?: [number, number, number, number]; quality?: number; viewBox?: string } = {},
-): Picture {
-  defs = []
+interface PictureMore {
+  insets?: [number, number, number, number]
+  quality?: number
+  viewBox?: string
+}
+
+/** Runs `make`, and answers what it made and a way to put pieces of it into pictures of their own. */
+export function sketch<T>(make: () => T) {
   known = new Map()
-  const inner = body()
-  const { viewBox = `0 0 ${width} ${height}`, ...rest } = more
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}"><defs>${defs.join('')}</defs>${inner}</svg>`
-  return { svg, width, height, ...rest }
+  const made = make()
+  const definitions = new Map([...known].map(([text, id]) => [id, text.replace('id="#"', `id="${id}"`)]))
+  const frame = (width: number, height: number, inner: string, more: PictureMore = {}): Picture => {
+    const used = new Set<string>()
+    const collect = (text: string) => {
+      for (const [, id] of text.matchAll(/url\(#(d\d+)\)/g)) {
+        if (used.has(id!)) continue
+        used.add(id!)
+        collect(definitions.get(id!) ?? '')
+      }
+    }
+    collect(inner)
+    const defs = [...definitions].map(([id, text]) => (used.has(id) ? text : '')).join('')
+    const { viewBox = `0 0 ${width} ${height}`, ...rest } = more
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}"><defs>${defs}</defs>${inner}</svg>`
+    return { svg, width, height, ...rest }
+  }
+  return { made, frame }
+}
+
+/** A picture of this size; `body` returns its SVG elements. */
+export function picture(width: number, height: number, body: () => string, more: PictureMore = {}): Picture {
+  const { made, frame } = sketch(body)
+  return frame(width, height, made, more)
 }
 
 const attributes = (more: Attributes) =>
