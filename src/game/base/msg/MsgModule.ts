@@ -1,3 +1,4 @@
+import { withoutSecrets } from '#game/base/net/secrets'
 import { Game } from '#game/Game'
 import type { Message, MsgBody, MsgId } from './message'
 
@@ -33,7 +34,7 @@ export class MsgModule {
         func.call(receiver, message as Message)
       } catch (error) {
         const trace = error instanceof Error ? error.stack : error
-        console.error('msg调用时发生错误', message.msg, message.body, '\n', trace)
+        console.error('msg调用时发生错误', message.msg, withoutSecrets(message.body, message.msg), '\n', trace)
       }
     }
   }

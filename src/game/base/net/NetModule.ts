@@ -1,4 +1,4 @@
-import { clock, type GameSocket, openSocket, raise } from '#engine'
+import { type ByteSocket, clock, openSocket, raise } from '#engine'
 import { MsgCliSocket } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import { decodeFrame, encodeRequest, type ServerFrame } from './frame'
@@ -7,7 +7,7 @@ import { withoutSecrets } from './secrets'
 
 /** The one connection to the game server, and requests to the operator's services. It never reconnects by itself. */
 export class NetModule {
-  private socket: GameSocket | null = null
+  private socket: ByteSocket | null = null
 
   constructor() {
     Game.msg.regMsg(MsgCliSocket.Connect, this, this.connect)

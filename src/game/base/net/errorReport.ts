@@ -17,14 +17,13 @@ export function sendErrorReport(tag: string, text: string): void {
   try {
     http.request(
       {
-        method: 'post',
+        method: 'POST',
         url: kvcfg.errorReportUrl,
         headers: { 'Content-type': 'application/json;charset=UTF-8' },
         body: JSON.stringify(report),
         responseType: 'json',
       },
       {
-        load() {},
         error: () => console.log('onerror'),
         timeout: () => console.log('ontimeout'),
         end: () => console.log('onloadend'),
@@ -35,8 +34,14 @@ export function sendErrorReport(tag: string, text: string): void {
   }
 }
 
-const asText = (args: unknown[]) =>
-  JSON.stringify(args, (_, value) => (value instanceof Error ? (value.stack ?? value.message) : value))
+/** Errors have no fields of their own to write; what can't be written at all is named. */
+function asText(args: unknown[]): string {
+  try {
+    return JSON.stringify(args, (_, value) => (value instanceof Error ? (value.stack ?? value.message) : value))
+  } catch {
+    return args.map(String).join()
+  }
+}
 
 /** Reports errors that nobody caught: those of the engine's callbacks, and in a browser those of the page. */
 export function installErrorHooks(): void {

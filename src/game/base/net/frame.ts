@@ -32,7 +32,13 @@ export function decodeFrame(data: Uint8Array): ServerFrame {
   if (bytes.bytesAvailable > 0 && codec === CODEC_JSON) {
     const count = bytes.readInt32()
     if (count < 0) throw new Error(`frame ${msg} counts ${count} bytes`)
-    body = JSON.parse(bytes.readUTFBytes(count))
+    const text = bytes.readUTFBytes(count)
+    try {
+      body = JSON.parse(text)
+    } catch {
+      // The parser's own message quotes the text, which may hold secrets.
+      throw new Error(`frame ${msg} holds broken JSON`)
+    }
   }
   return { msg, body, codec }
 }

@@ -6,11 +6,11 @@ export interface HttpOptions<T = unknown> {
   method?: string
   /** GET: the fields of the query. POST: the body, sent as it is. */
   data?: object | string | null
-  responseType?: 'json' | 'text' | 'arraybuffer'
+  responseType?: 'json' | 'text' | 'bytes'
   /** The exchange ended with status 200. */
   success?(reply: T, status: number): void
   /** Any other status, an error on the way, or no answer in time. */
-  fail?(reply: unknown, status: number, event: string): void
+  fail?(reply: unknown, status: number, event: unknown): void
   /** Runs last, however the exchange ended. */
   complete?(reply: unknown, status: number): void
 }
@@ -27,19 +27,19 @@ export function sendHttp<T>(options: HttpOptions<T>): void {
   let status = 0
   http.request(
     {
-      method: post ? 'post' : 'get',
+      method: post ? 'POST' : 'GET',
       url: post || typeof data !== 'object' || !data ? url : url + queryOf(data),
       body: post ? (data as string) : undefined,
       responseType,
     },
     {
-      load(loadStatus: number, body: unknown) {
-        status = loadStatus
+      load(loaded, body) {
+        status = loaded
         reply = body
         if (status === 200) options.success?.(body as T, status)
         else options.fail?.(body, status, 'load')
       },
-      error: () => options.fail?.(reply, status, 'error'),
+      error: event => options.fail?.(reply, status, event),
       timeout: () => options.fail?.(reply, status, 'timeout'),
       end: () => options.complete?.(reply, status),
     },

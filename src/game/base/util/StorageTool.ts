@@ -1,4 +1,4 @@
-import { setRepeating, storage } from '#engine'
+import { host, setRepeating, storage } from '#engine'
 import { scramble, unscramble } from './scramble'
 
 type Settings = Record<string, unknown>
@@ -33,6 +33,7 @@ export class StorageTool {
     const stored = read()
     if (stored) this.record = { ...stored, userID: typeof stored.userID === 'string' ? stored.userID : '' }
     setRepeating(() => this.scheduleSave(), SAVE_EVERY)
+    console.log('writepath', confPath())
   }
 
   /** An id that would hide a field of the record itself is no user: nothing is kept for it. */
@@ -88,7 +89,7 @@ export class StorageTool {
 
   save(): void {
     this.modified = false
-    storage.set(StorageTool.KEY_CONFIG, `@${scramble(JSON.stringify(this.record))}`)
+    write(`@${scramble(JSON.stringify(this.record))}`)
   }
 
   private settings(): Settings | null {
@@ -101,11 +102,28 @@ function isRecord(value: unknown): value is Settings {
   return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
+/** A native device keeps the record in a file of its own, with one entry by the record's name. */
+function confPath(): string {
+  if (!host.files || host.os === 'windows') return 'src/conf'
+  return host.os === 'linux' ? './conf' : `${host.files.writablePath}conf`
+}
+
+function write(text: string): void {
+  if (!host.files) storage.set(StorageTool.KEY_CONFIG, text)
+  else host.files.write(confPath(), new TextEncoder().encode(JSON.stringify({ [StorageTool.KEY_CONFIG]: text })))
+}
+
+function readText(): string | null {
+  if (!host.files) return storage.get(StorageTool.KEY_CONFIG)
+  const bytes = host.files.read(confPath())
+  return bytes && JSON.parse(new TextDecoder().decode(bytes))[StorageTool.KEY_CONFIG]
+}
+
 /** Text without the leading mark is plain JSON; what can't be read counts as nothing. */
 function read(): Settings | null {
-  const text = storage.get(StorageTool.KEY_CONFIG)
-  if (!text) return null
   try {
+    const text = readText()
+    if (!text) return null
     const record: unknown = JSON.parse(text.startsWith('@') ? unscramble(text.slice(1)) : text)
     return isRecord(record) ? record : null
   } catch {

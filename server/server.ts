@@ -1,0 +1,114 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { type WebSocket, WebSocketServer } from 'ws'
+import type { Client, Feature, ServiceReply } from './feature'
+import { features } from './features'
+import { readFrame, writeFrame } from './frames'
+
+type Handler = (client: Client, body: unknown) => void
+
+/** Only this machine reaches the server. */
+const LOOPBACK = '127.0.0.1'
+const MAX_BODY = 1 << 20
+
+const collect = <T>(part: (feature: Feature) => Record<string, unknown> | undefined) =>
+  new Map(features.flatMap(feature => Object.entries(part(feature) ?? {}))) as Map<string, T>
+
+export interface GameServer {
+  port: number
+  address: string
+  /** Grows with everything that arrives; a test waits until it rests. */
+  readonly traffic: number
+  /** Cuts every connection, as a bad network does. */
+  dropClients(): void
+  /** Sends bytes as they are to every connection. */
+  sendRaw(bytes: Uint8Array): void
+  stop(): Promise<void>
+}
+
+/** The game server and the operator's services on one port; 0 takes a free one. */
+export async function startServer({ port = 0, now = Date.now } = {}): Promise<GameServer> {
+  const handlers = collect<Handler>(feature => feature.handlers)
+  const guestHandlers = collect<Handler>(feature => feature.guestHandlers)
+  const services = collect<NonNullable<Feature['services']>[string]>(feature => feature.services)
+  let traffic = 0
+
+  async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    traffic++
+    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
+    const service = services.get(pathname)
+    const cross = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'Content-Type' }
+    if (request.method === 'OPTIONS' || !service) {
+      response.writeHead(service ? 204 : 404, cross).end()
+      return
+    }
+    const body = await readBody(request)
+    const reply: ServiceReply = service({ query: searchParams, body, socketUri: `ws://${LOOPBACK}:${bound()}` })
+    response.writeHead(200, { ...cross, 'Content-Type': 'application/json' }).end(JSON.stringify(reply))
+  }
+
+  const web = createServer((request, response) => {
+    serve(request, response).catch(error => {
+      console.error(request.url?.split('?')[0], error)
+      response.destroy()
+    })
+  })
+  const sockets = new WebSocketServer({ server: web, maxPayload: MAX_BODY })
+  const bound = () => (web.address() as AddressInfo).port
+
+  sockets.on('connection', socket => {
+    traffic++
+    const client = connect(socket, now)
+    socket.on('error', error => console.error('socket', error.message))
+    socket.on('message', data => {
+      traffic++
+      try {
+        const { msg, body } = readFrame(data as Buffer)
+        const handler = guestHandlers.get(msg) ?? (client.role ? handlers.get(msg) : undefined)
+        handler?.(client, body)
+      } catch (error) {
+        console.error('frame', error)
+      }
+    })
+  })
+
+  await new Promise<void>((resolve, reject) => {
+    web.once('error', reject)
+    web.listen(port, LOOPBACK, resolve)
+  })
+
+  return {
+    port: bound(),
+    address: `http://${LOOPBACK}:${bound()}`,
+    get traffic() {
+      return traffic
+    },
+    dropClients: () => {
+      for (const socket of sockets.clients) socket.terminate()
+    },
+    sendRaw: bytes => {
+      for (const socket of sockets.clients) socket.send(bytes)
+    },
+    stop: () => {
+      for (const socket of sockets.clients) socket.terminate()
+      sockets.close()
+      web.closeAllConnections()
+      return new Promise(resolve => web.close(() => resolve()))
+    },
+  }
+}
+
+function connect(socket: WebSocket, now: () => number): Client {
+  return { role: null, now, send: (msg, body) => socket.send(writeFrame(msg, body)) }
+}
+
+async function readBody(request: IncomingMessage): Promise<string> {
+  const parts: Buffer[] = []
+  let size = 0
+  for await (const part of request) {
+    size += (part as Buffer).length
+    if (size > MAX_BODY) throw new Error('the request is too long')
+    parts.push(part as Buffer)
+  }
+  return Buffer.concat(parts).toString()
+}

@@ -1,0 +1,162 @@
+import { bundles, Component, clock, director, http, input, Node } from '#engine'
+import { MsgCliSocket } from '#game/base/msg/MsgDef'
+import type { MsgBody, MsgId } from '#game/base/msg/message'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { Game } from '#game/modules'
+import { type GameServer, startServer } from '../server/server'
+
+const FRAME_MS = 16
+/** Turns of the event loop without any traffic after which nothing more is on its way. */
+const QUIET_TURNS = 20
+
+class Main extends Component {
+  update() {
+    Game.update()
+  }
+}
+
+function mainScene(): Node {
+  const scene = new Node('Scene')
+  scene.setSize(1080, 1920)
+  scene.addComponent(Main)
+  const canvas = scene.addChild(new Node('Canvas'))
+  canvas.setSize(1080, 1920)
+  canvas.setPosition(540, 960)
+  canvas.addChild(new Node('Main Camera'))
+  const safe = canvas.addChild(new Node('SafeArea'))
+  const layer = safe.addChild(new Node('UILayer'))
+  for (const node of [safe, layer]) node.setSize(1080, 1920)
+  return scene
+}
+
+/** The whole client without drawing, against a local server, on a clock that stands still between frames. One a test file. */
+export class TestClient {
+  now = Date.UTC(2024, 0, 3, 4)
+  private readonly requests: { msg: string; body: unknown }[] = []
+  private readonly shown: string[] = []
+  private readonly earlierError = console.error
+  /** What the client logged as an error. */
+  readonly errors: string[] = []
+  private arrived = 0
+  private connecting = false
+
+  constructor(readonly server: GameServer) {}
+
+  /** The server lives on the client's clock. */
+  static async start(): Promise<TestClient> {
+    let client: TestClient | null = null
+    const now = () => client?.now ?? 0
+    client = new TestClient(await startServer({ now }))
+    clock.now = now
+    await client.begin()
+    return client
+  }
+
+  private async begin(): Promise<void> {
+    console.error = (...args: unknown[]) => {
+      this.errors.push(args.map(String).join(' '))
+      this.earlierError(...args)
+    }
+    const { address } = this.server
+    globalThis.kvcfg = {
+      debug: false,
+      loginType: 2,
+      lang: 'cn',
+      loginUrl: `${address}/account/login`,
+      srvListUrl: `${address}/game/srv/list`,
+      gameSrvUrl: `${address}/game/srv/connect/target`,
+      announceUrl: `${address}/client/config/announce/list`,
+      errorReportUrl: `${address}/client/err/upload`,
+      httpVideoUrl: `${address}/replay/find/`,
+    }
+    director.runScene(mainScene())
+    for (const name of ['res', 'res1']) bundles.load(name, () => {})
+    await bundles.settled()
+    Game.init()
+    this.listen()
+  }
+
+  private listen(): void {
+    const { net, msg, play } = Game
+    const send = net.sendMsg
+    net.sendMsg = (id, body) => {
+      this.requests.push({ msg: id, body })
+      send.call(net, id, body)
+    }
+    const dispatch = msg.exeMsg
+    msg.exeMsg = message => {
+      this.arrived++
+      if (Object.values<string>(MsgCliSocket).includes(message.msg))
+        this.connecting = message.msg === MsgCliSocket.Connect
+      dispatch.call(msg, message)
+    }
+    const toast = play.notice.showToast
+    play.notice.showToast = request => {
+      this.shown.push(LangTool.getStr(request.text))
+      toast.call(play.notice, request)
+    }
+  }
+
+  /** Runs frames for some time of the client's clock. */
+  frames(ms: number): void {
+    for (const end = this.now + ms; this.now < end; ) {
+      this.now += FRAME_MS
+      director.tick()
+    }
+  }
+
+  /** Lets loads, requests and answers end, and whatever they start, then half a second of animations. */
+  async settle(): Promise<void> {
+    for (let quiet = 0; quiet < QUIET_TURNS; quiet++) {
+      const before = this.arrived + this.server.traffic
+      this.frames(FRAME_MS)
+      await bundles.settled()
+      await http.settled()
+      await new Promise(resolve => setImmediate(resolve))
+      if (this.connecting || this.arrived + this.server.traffic !== before) quiet = 0
+    }
+    this.frames(500)
+  }
+
+  /** Takes the way that the login takes: asks where to connect, connects, starts. */
+  async connect(roleId = '1'): Promise<void> {
+    Game.net.httpRequest<{ data: NonNullable<typeof Game.data.login.gameSrv> }>({
+      url: kvcfg.gameSrvUrl,
+      data: { srvId: 1, roleId },
+      success: ({ data }) => {
+        Game.data.login.gameSrv = data
+        Game.data.login.roleId = data.roleId
+        Game.msg.sendCli(MsgCliSocket.Connect)
+      },
+    })
+    await this.settle()
+  }
+
+  /** Touches the middle of a node and lets go. */
+  tap(target: Node | Component): void {
+    const node = target instanceof Component ? target.node : target
+    const { x, y, width, height } = node.worldBox()
+    const point = { x: x + width / 2, y: y + height / 2 }
+    input.down(0, point)
+    this.frames(FRAME_MS)
+    input.up(0, point)
+    this.frames(FRAME_MS)
+  }
+
+  /** The bodies of all requests of that id so far. */
+  sent<K extends MsgId>(id: K): MsgBody<K>[] {
+    return this.requests.filter(({ msg }) => msg === id).map(({ body }) => body as MsgBody<K>)
+  }
+
+  /** The texts of all toasts so far. */
+  toasts(): string[] {
+    return [...this.shown]
+  }
+
+  async stop(): Promise<void> {
+    await this.server.stop()
+    console.error = this.earlierError
+  }
+}
+
+export const startClient = () => TestClient.start()
