@@ -141,3 +141,21 @@ export const motions = {
 } as const
 
 export type Motion = keyof typeof motions
+
+/** Rings around a player's head: img/icon/frame1001 … Titles are plates: img/icon/title_purple … */
+export const headFrames: Record<string, { tint: Tint; emblem: string }> = {
+  frame1001: { tint: 'cream', emblem: 'bowl-spiral' },
+  frame1002: { tint: 'gold', emblem: 'crown' },
+  frame1003: { tint: 'red', emblem: 'chili-pepper' },
+}
+
+/** Things that float beside a fighting leader: spine/hallow1/battle and /ui, img/icon/hallow1. */
+export const hallows: Record<string, Icon> = {
+  hallow1: 'cooking-pot_orange',
+  hallow2: 'trowel_grey',
+  hallow3: 'teapot_gold',
+  hallow4: 'salt-shaker_cyan',
+}
+
+/** The cart that a leader stands on: spine/40000/battle. */
+export const cart: Icon = 'wheelbarrow_brown'

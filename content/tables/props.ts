@@ -104,7 +104,9 @@ defineTable(
     row(id.surpriseGift, 'randomGift', '隔壁送来的盒子', 3, 'present_purple', '“不知道你爱吃什么，就随便装了点。”', {
       getWay: from('shop'),
     }),
-    row(id.chooseGift, 'chosenGift', '点菜单', 5, 'notebook_gold', '今天你说了算，四选一。还能点{s0}次。', { getWay: from('store') }),
+    row(id.chooseGift, 'chosenGift', '点菜单', 5, 'notebook_gold', '今天你说了算，四选一。还能点{s0}次。', {
+      getWay: from('store'),
+    }),
     row(id.growthGift, 'gift', '一路有饭', 5, 'basket_green', '每到一个等级，里面就多出一份热的。'),
     row(id.equipCrate, 'equipBox', '厨具订货单', 4, 'box-unpacking_orange', '想要哪一件，打个勾。', {
       getWay: from('store'),

@@ -1,0 +1,207 @@
+import { TplType } from '#game/base/tpl/TplType'
+import { heroes } from '../cast'
+import { attrs, gain, prop, round } from '../goods'
+import type { Icon } from '../looks'
+import { defineTable, text } from '../table'
+
+/** Spirits: the small thing that a character never leaves home without. */
+const keepsakes: [protoId: number, name: string, icon: Icon][] = [
+  [10400, '缺口盖碗', 'teapot_cyan'],
+  [20200, '自带的漏勺', 'spoon_red'],
+  [20400, '鸭毛掸子', 'feather_brown'],
+  [30400, '驿站腰牌', 'ticket_pink'],
+  [40070, '小竹垫', 'bamboo_brown'],
+  [40400, '包着的硬币', 'coins_gold'],
+  [50100, '少一角的月亮', 'moon_gold'],
+  [50500, '裂了的坛盖', 'covered-jar_gold'],
+  [60200, '停了的闹钟', 'alarm-clock_dark'],
+  [60500, '一粒黑芝麻', 'plant-seed_dark'],
+]
+const nameOf = (protoId: number) => heroes.find(hero => hero.protoId === protoId)!.name
+const spiritTid = (index: number, lv: number) => 5000 + index * 100 + lv
+const spiritTop = 6
+
+const fondness = 30000000
+defineTable(
+  TplType.Skill,
+  Array.from({ length: spiritTop }, (_, step) => ({
+    id: fondness + step,
+    protoId: fondness,
+    level: step + 1,
+    name: text('舍不得'),
+    icon: 'heart-bottle_pink',
+    desc: text(`摸一摸它，就想起出发的那天。<br/>生命提高<color=#138A7F>${4 + step * 2}%</color>。`),
+    type: 2,
+    srcType: 1,
+    attr: `17:${400 + step * 200}`,
+    cp: 100 * (step + 1),
+  })),
+)
+defineTable(TplType.SkillProtoLevel, [
+  Object.fromEntries([
+    ['id', fondness],
+    ...Array.from({ length: spiritTop }, (_, step) => [`level${step + 1}`, fondness + step]),
+  ]) as { id: number },
+])
+
+defineTable(
+  TplType.Spirit,
+  keepsakes.flatMap(([protoId, name, icon], index) =>
+    Array.from({ length: spiritTop }, (_, step) => {
+      const lv = step + 1
+      const id = spiritTid(index, lv)
+      return {
+        id,
+        name: text(name),
+        desc: text('谁还没有件舍不得扔的东西。'),
+        icon,
+        quality: 4,
+        proId: spiritTid(index, 1),
+        lv,
+        hero: protoId,
+        att: attrs({ 1: 60 * lv, 2: 700 * lv, 5: 100 * lv }),
+        skill: fondness + step,
+        valuation: 300 * lv,
+        nextID: lv < spiritTop ? id + 1 : null,
+        upCp: lv < spiritTop ? `7:${spiritTid(index, 1)}:1` : null,
+        cp: lv < spiritTop ? gain({ gold: round(8000 * 1.8 ** step) }) : null,
+        cost: gain({ shards: 50 }),
+        rec: prop.flame(20 * lv),
+        recycled: gain({ gold: round(4000 * 1.8 ** step) }),
+        yid: text(name),
+        nameYid: text(nameOf(protoId)),
+        decYid: text('{s0}带上它，才算出门。'),
+        describe: text('{s0}一直在找它。'),
+      }
+    }),
+  ),
+  {
+    name: 'text',
+    desc: 'text',
+    att: 'attrs',
+    nextID: TplType.Spirit,
+    skill: TplType.Skill,
+    upCp: 'items',
+    cp: 'items',
+    cost: 'items',
+    rec: 'items',
+    recycled: 'items',
+    yid: 'text',
+    nameYid: 'text',
+    decYid: 'text',
+    describe: 'text',
+  },
+)
+
+/** Treasures: one of each in the world; several spirits may hold it at once. */
+const treasures: [icon: number, name: string, desc: string, prof: number, attr: Record<number, number>][] = [
+  [8001, '不灭砂锅', '火灭了，它还在咕嘟。', 0, { 2: 1500, 17: 200 }],
+  [8002, '斩龙菜刀', '没斩过龙，但切葱花如有神助。', 1, { 1: 160, 16: 150 }],
+  [8003, '空明茶壶', '倒出来的永远比装进去的多一杯。', 6, { 3: 60, 12: 200 }],
+  [8004, '捣月石臼', '兔子借走过，还回来时多了个缺口。', 2, { 1: 180, 8: 100 }],
+]
+const treasureTop = 10
+const treasureTid = (index: number, level: number) => 7000 + index * 100 + level
+
+defineTable(
+  TplType.Treasure,
+  treasures.flatMap(([icon, name, desc, prof, attr], index) =>
+    Array.from({ length: treasureTop + 1 }, (_, level) => ({
+      id: treasureTid(index, level),
+      name: text(name),
+      desc: text(desc),
+      /** The picture's number times 100. */
+      icon: icon * 100,
+      quality: 5,
+      proId: treasureTid(index, 0),
+      level,
+      lv: 1 + Math.floor(level / 2),
+      prof,
+      playNum: 1 + Math.floor(level / 4),
+      att: attrs(Object.fromEntries(Object.entries(attr).map(([type, value]) => [type, value * (1 + 0.3 * level)]))),
+      cost: level < treasureTop ? gain({ gold: round(10000 * 1.6 ** level) }, prop.whetstone(20 * (level + 1))) : null,
+      yid: text(name),
+    })),
+  ),
+  { name: 'text', desc: 'text', yid: 'text', att: 'attrs', cost: 'items' },
+)
+defineTable(
+  TplType.TreasureList,
+  treasures.map(([, name], index) => ({
+    id: treasureTid(index, 0),
+    proId: treasureTid(index, 0),
+    yid: text(name),
+  })),
+  { id: TplType.Treasure, yid: 'text' },
+)
+
+/** Nine places of a spirit's room, in three makes. */
+const furniture: [name: string, icon: Icon][] = [
+  ['圆饭桌', 'round-table_brown'],
+  ['高脚凳', 'bar-stool_brown'],
+  ['大灶台', 'gas-stove_orange'],
+  ['碗柜', 'bookshelf_brown'],
+  ['懒人沙发', 'sofa_pink'],
+  ['挂钟', 'clockwork_gold'],
+  ['窗台绿植', 'flower-pot_green'],
+  ['暖黄台灯', 'desk-lamp_gold'],
+  ['软绒地毯', 'red-carpet_red'],
+]
+const makes = ['松木', '描金', '云端']
+
+defineTable(
+  TplType.Furniture,
+  makes.flatMap((make, step) =>
+    furniture.map(([name, icon], index) => ({
+      id: 6000 + step * 100 + index + 1,
+      name: text(`${make}${name}`),
+      desc: text('放在这里，饭就更香。'),
+      icon,
+      quality: 3 + step,
+      region: 1 + Math.floor(index / 3),
+      posId: index + 1,
+    })),
+  ),
+  { name: 'text', desc: 'text' },
+)
+
+/** Vehicles: the wandering kitchen itself. A line's first star has the line's id. */
+const vehicles: [name: string, icon: Icon, quality: number, desc: string][] = [
+  ['独轮小推车', 'wheelbarrow_brown', 3, '左边放锅，右边放梦想，中间放不下老板。'],
+  ['铃铛三轮车', 'cargo-crate_green', 4, '叮铃一响，整条街的孩子都下楼。'],
+  ['蒸汽餐车', 'steam-locomotive_red', 5, '烧的不是煤，是昨天没卖完的饼。'],
+]
+const vehicleTid = (index: number, star: number) => 8001 + index * 100 + star - 1
+
+defineTable(
+  TplType.Vehicle,
+  vehicles.flatMap(([name, icon, quality, desc], index) =>
+    Array.from({ length: 10 }, (_, step) => {
+      const star = step + 1
+      return {
+        id: vehicleTid(index, star),
+        name: text(name),
+        desc: text(desc),
+        icon,
+        quality,
+        protoId: vehicleTid(index, 1),
+        star,
+        attr: attrs({ 1: 40 * star * (quality - 2), 2: 400 * star * (quality - 2), 3: 12 * star }),
+        damage: 300 * star * (quality - 2),
+        yokeExp: 10 * star,
+        cost: star < 10 ? `16:${vehicleTid(index, 1)}:1` : null,
+        sell: prop.whetstone(10 * star),
+        backGet: star > 1 ? `16:${vehicleTid(index, 1)}:${star - 1}` : null,
+      }
+    }),
+  ),
+  {
+    name: 'text',
+    desc: 'text',
+    attr: 'attrs',
+    cost: 'items',
+    sell: 'items',
+    backGet: 'items',
+    protoId: TplType.Vehicle,
+  },
+)
