@@ -62,8 +62,11 @@ export class Bundle {
     private readonly entries: BundleManifest['assets'],
     private readonly layouts: ReadonlyMap<string, LayoutFile>,
   ) {
-    for (const path in entries)
-      if (entries[path]!.type === 'picture') this.folders.add(path.slice(0, path.lastIndexOf('/')))
+    for (const path in entries) {
+      if (entries[path]!.type !== 'picture') continue
+      for (let end = path.lastIndexOf('/'); end > 0; end = path.lastIndexOf('/', end - 1))
+        this.folders.add(path.slice(0, end))
+    }
   }
 
   load<T extends Asset>(path: string, type: AssetType<T>, done: Loaded<T>): void {
@@ -245,10 +248,9 @@ export class Bundle {
 
   private async atlas(uuid: string, path: string): Promise<Atlas> {
     const atlas = new Atlas(uuid, path)
-    const start = path.length + 1
-    const paths = Object.keys(this.entries).filter(p => p.startsWith(`${path}/`) && !p.includes('/', start))
+    const paths = Object.keys(this.entries).filter(p => p.startsWith(`${path}/`) && this.entries[p]!.type === 'picture')
     const frames = await this.parts(atlas, paths)
-    frames.forEach((frame, i) => void atlas.frames.set(paths[i]!.slice(start), frame))
+    frames.forEach((frame, i) => void atlas.frames.set(paths[i]!.slice(path.length + 1), frame))
     return atlas
   }
 

@@ -35,7 +35,8 @@ export const browserSound: SoundOutput = {
     if (broken.has(clip.url)) return silence(0, options)
     if (heldBack() && !options.canWait) return silence(clip.seconds, options)
     const howl = open(clip)
-    const id = howl.play()
+    // Without the name of the whole clip the player would take up a paused sound of the same clip.
+    const id = howl.play('__default')
     howl.volume(options.volume, id)
     howl.loop(options.loop, id)
     let over = false

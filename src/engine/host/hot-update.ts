@@ -1,6 +1,7 @@
 import { unzipSync } from 'fflate'
+import { md5 } from 'js-md5'
 import { guarded } from '../errors'
-import { host } from './host'
+import { type HostFiles, host } from './host'
 
 /** What a version of the client consists of. */
 export interface UpdateManifest {
@@ -63,10 +64,12 @@ export function isSafePath(path: unknown): path is string {
 
 function readManifest(bytes: Uint8Array): UpdateManifest {
   const data = JSON.parse(new TextDecoder().decode(bytes)) as Partial<UpdateManifest> | null
-  const { version, manifestUrl, filesUrl, files, searchPaths = [] } = data ?? {}
+  const { version, manifestUrl, filesUrl, files, searchPaths = [''] } = data ?? {}
   if (typeof version !== 'string' || typeof manifestUrl !== 'string' || typeof filesUrl !== 'string' || !files)
     throw new Error('the manifest lacks a field')
-  for (const path of Object.keys(files)) if (!isSafePath(path)) throw new Error(`the manifest names '${path}'`)
+  for (const [path, file] of Object.entries(files))
+    if (!isSafePath(path) || typeof file?.md5 !== 'string' || !(file.size >= 0))
+      throw new Error(`the manifest has an entry that cannot be used: '${path}'`)
   for (const path of searchPaths)
     if (path !== '' && !isSafePath(path.replace(/\/$/, ''))) throw new Error(`the manifest names '${path}'`)
   return { version, manifestUrl, filesUrl, files, searchPaths }
@@ -82,14 +85,15 @@ const MANIFEST = 'manifest.json'
 
 /**
  * Brings the files of a native client up to date. New files wait in a folder of their own until all of them are there,
- * so that an interrupted update leaves the client as it was, and goes on where it stopped.
+ * so that an interrupted download leaves the client as it was, and goes on where it stopped.
  */
 export class HotUpdateManager {
   /** Downloads at a time. */
   maxTasks = 6
   onEvent: ((event: UpdateEvent) => void) | null = null
   /** Accepts or refuses a downloaded file; `path` is where it lies on the device. */
-  verify: (path: string, file: FileToVerify) => boolean = () => true
+  verify: (path: string, file: FileToVerify) => boolean = (path, file) =>
+    md5(this.files.read(path) ?? new Uint8Array()) === file.md5.toLowerCase()
   fetch: (url: string) => Promise<Uint8Array> = fetchBytes
   state: 'new' | 'ready' | 'checking' | 'outdated' | 'downloading' | 'incomplete' | 'done' = 'new'
   localManifest: UpdateManifest | null = null
@@ -97,6 +101,7 @@ export class HotUpdateManager {
   private remoteBytes = new Uint8Array()
   /** Files that still have to come. */
   private missing: string[] = []
+  private readonly files: HostFiles
   private readonly folder: string
   private readonly waiting: string
   private downloadedBytes = 0
@@ -106,14 +111,15 @@ export class HotUpdateManager {
     folder: string,
     private readonly compare: CompareVersions,
   ) {
+    if (!host.files) throw new Error('only a native host can keep an update')
+    this.files = host.files
     this.folder = folder.endsWith('/') ? folder : `${folder}/`
     this.waiting = `${this.folder.slice(0, -1)}-new/`
   }
 
   /** Reads the manifest that came with the application; a newer one from an earlier update takes its place. */
   loadLocalManifest(bytes: Uint8Array | null): boolean {
-    const files = host.files
-    const [packaged, stored] = [bytes, files?.read(this.folder + MANIFEST)].map(source => {
+    const [packaged, stored] = [bytes, this.files.read(this.folder + MANIFEST)].map(source => {
       try {
         return source ? readManifest(source) : null
       } catch (error) {
@@ -124,7 +130,7 @@ export class HotUpdateManager {
     this.localManifest = packaged ?? null
     if (stored && (!packaged || this.compare(packaged.version, stored.version) < 0)) this.localManifest = stored
     // The application itself was renewed: files of an older update must not hide its own.
-    else if (stored && packaged && this.compare(stored.version, packaged.version) < 0) files?.remove(this.folder)
+    else if (stored && packaged && this.compare(stored.version, packaged.version) < 0) this.files.remove(this.folder)
     if (this.localManifest) this.state = 'ready'
     return !!this.localManifest
   }
@@ -206,7 +212,7 @@ export class HotUpdateManager {
 
   private async downloadFile(path: string): Promise<void> {
     const file = this.remote!.files[path]!
-    const files = host.files!
+    const { files } = this
     const target = this.waiting + path
     const accepted = () => this.verify(target, { ...file, path, compressed: !!file.compressed })
     try {
@@ -227,7 +233,7 @@ export class HotUpdateManager {
 
   /** Moves the complete update into the download folder; the manifest comes last and makes it count. */
   private install(): void {
-    const files = host.files!
+    const { files } = this
     const { files: entries } = this.remote!
     for (const path of Object.keys(entries)) {
       if (!files.exists(this.waiting + path)) continue
@@ -240,7 +246,7 @@ export class HotUpdateManager {
   }
 
   private unpack(path: string): void {
-    const files = host.files!
+    const { files } = this
     const place = path.slice(0, path.lastIndexOf('/') + 1)
     try {
       for (const [name, bytes] of Object.entries(unzipSync(files.read(this.waiting + path)!))) {
