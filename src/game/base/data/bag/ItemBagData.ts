@@ -40,6 +40,7 @@ export class ItemBagData<T extends ItemData = ItemData> {
     this.expandTimes = expandTimes
     this.list = []
     this.dic = {}
+    this.groups.clear()
     for (const record of list) this.add(record)
     Game.msg.sendCli(MsgCliBag.ItemInit, { type: this.type })
     Game.msg.sendCli(MsgCliBag.ItemChangeNum, { type: this.type })
