@@ -1,0 +1,119 @@
+import { Component, type Node, type TouchEvent, TouchType } from '#engine'
+import type { Message, MsgId } from '#game/base/msg/message'
+import { Game } from '#game/Game'
+import { UIEventType } from './UIDef'
+
+/** A button of a view: its node, or any component on it. */
+export type ClickTarget = Node | Component | null | undefined
+
+/**
+ * Drives the root node of a window or a tab panel. `Param` is what it is opened with; include null in it when it can
+ * be opened without.
+ *
+ * Order of life: `onInit` once, then `onOpen` each time it is shown and `onClose` each time it is closed. On the first
+ * showing both come with the next frame. A closed view may stay loaded and still hears its messages: ask `opened`.
+ */
+export class UIView<Param = unknown> extends Component {
+  opened = false
+  /** An opening came before the first start and waits for it. */
+  openFlag = false
+  openParam: Param | null = null
+  afterOpenCallBacks: (() => void)[] = []
+  /** The engine's `started` is set before `start` runs. */
+  private ready = false
+  /** Changes with each opening and closing, so that an opening notices what its own `onOpen` did. */
+  private turn = 0
+
+  start(): void {
+    this.onInit()
+    this.regMsgs()
+    this.initClick()
+    this.ready = true
+    if (this.openFlag) this.open(this.openParam)
+  }
+
+  onDestroy(): void {
+    this.unregMsgs()
+  }
+
+  /** The messages to hear, always the same ones. */
+  getMsgs(): readonly MsgId[] | null {
+    return null
+  }
+
+  regMsgs(): void {
+    for (const id of this.getMsgs() ?? []) Game.msg.regMsg(id, this, this.exeMsg)
+  }
+
+  unregMsgs(): void {
+    for (const id of this.getMsgs() ?? []) Game.msg.unregMsg(id, this, this.exeMsg)
+  }
+
+  exeMsg(_message: Message): void {}
+
+  /** The buttons whose clicks go to `onClick`. */
+  getClickNodes(): readonly ClickTarget[] | null {
+    return null
+  }
+
+  initClick(): void {
+    for (const target of this.getClickNodes() ?? []) {
+      const node = target instanceof Component ? target.node : target
+      node?.on(TouchType.End, this.onClick, this)
+    }
+  }
+
+  /** `event.target` is the touched button's node. */
+  onClick(_event: TouchEvent): void {}
+
+  open(param: Param | null = null): void {
+    if (!this.ready) {
+      this.openFlag = true
+      this.openParam = param
+      return
+    }
+    const turn = ++this.turn
+    this.onOpen(param as Param)
+    // It closed itself, or was opened once more.
+    if (turn !== this.turn) return
+    this.openFlag = false
+    this.openParam = null
+    this.runAfterOpenCallBack()
+    if (turn === this.turn) this.opened = true
+  }
+
+  onInit(): void {}
+
+  onOpen(_param: Param): void {}
+
+  closeFun(): void {
+    this.turn++
+    this.openFlag = false
+    this.openParam = null
+    if (this.opened) this.onClose()
+    this.opened = false
+  }
+
+  onClose(): void {}
+
+  /** Asks the manager to close the window. */
+  emitClose(): void {
+    this.node.emit(UIEventType.UIClose)
+  }
+
+  /** Runs at once when the view is open, else after its next opening. */
+  addAfterOpenCallBack(callback: () => void): void {
+    if (this.opened) callback()
+    else this.afterOpenCallBacks.push(callback)
+  }
+
+  clearAfterOpenCallBacks(): void {
+    this.afterOpenCallBacks = []
+  }
+
+  runAfterOpenCallBack(): void {
+    // A callback may add another one.
+    for (const callback of this.afterOpenCallBacks) callback()
+    this.afterOpenCallBacks = []
+  }
+}
