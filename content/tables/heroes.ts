@@ -124,7 +124,7 @@ defineTable(
 
 defineTable(
   TplType.HeroModelConfig,
-  [150, 190, 215, 195, 170].map((hpHeight, index) => ({ id: index + 1, hpHeight, beatenY: Math.round(hpHeight / 2) })),
+  [190, 205, 225, 210, 200].map((hpHeight, index) => ({ id: index + 1, hpHeight, beatenY: Math.round(hpHeight / 2) })),
 )
 
 /** Enemies grow stars as they grow levels: every character has rows for all of these. */

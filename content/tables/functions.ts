@@ -1,0 +1,152 @@
+import type { FuncOpenRow } from '#game/base/data/rows/shell'
+import { TplType } from '#game/base/tpl/TplType'
+import type { Icon } from '../looks'
+import { defineTable, text } from '../table'
+
+/** Features open one after the other; what isn't listed here is open from the start. */
+type Needs = Pick<FuncOpenRow, 'serverDay' | 'level' | 'vip' | 'zhuXianId'>
+
+const open = (id: number, name: string, needs: Needs, icon: Icon, actionId?: number): FuncOpenRow => ({
+  id,
+  name: text(name),
+  ...needs,
+  /** Those that a level opens are announced when it is reached. */
+  isShow: needs.level ? 1 : null,
+  icon,
+  actionId: actionId ?? null,
+})
+const stage = (zhuXianId: number): Needs => ({ zhuXianId })
+const level = (value: number): Needs => ({ level: value })
+
+defineTable(
+  TplType.FuncOpen,
+  [
+    open(880, '集市', stage(4), 'shop_gold', 3300),
+    open(1104, '请柬召唤', stage(2), 'envelope_gold', 400),
+    open(5500, '日常任务', stage(6), 'notebook_brown', 3100),
+    open(5501, '周常任务', stage(20), 'calendar_brown', 3101),
+    open(5502, '成就', stage(6), 'trophy_gold', 3102),
+    open(860, '邮箱', stage(3), 'envelope_cream'),
+    open(900, '好友', level(5), 'coffee-mug_pink', 300),
+    open(1003, '加速补给', stage(8), 'stopwatch_orange', 200),
+    open(5400, '日常副本', level(8), 'hot-meal_orange', 900),
+    open(1090, '试味台', level(10), 'knife-fork_red', 1200),
+    open(1091, '试味台防守', level(10), 'shield_brown', 1200),
+    open(5300, '排行榜', level(10), 'podium_gold'),
+    open(5800, '录像馆', level(10), 'film-strip_blue', 3500),
+    open(1080, '美食神殿', level(12), 'greek-temple_gold', 1000),
+    open(1300, '圣器', level(14), 'cooking-pot_gold', 1601),
+    open(2600, '协会', level(15), 'hanging-sign_green', 501),
+    open(5200, '寻香之旅', level(16), 'treasure-map_brown', 1801),
+    open(890, '占星屋', level(18), 'moon_purple', 1300),
+    open(2110, '时光屋', level(18), 'hourglass_cyan', 2400),
+    open(3500, '庄园', level(20), 'farmer_green', 700),
+    open(1600, '单人试炼', level(22), 'stairs-goal_red', 600),
+    open(1610, '团队试炼', level(28), 'team-idea_red', 601),
+    open(1400, '光环', level(24), 'rolling-energy_gold', 1602),
+    open(2400, '族徽', level(26), 'shield-reflect_purple', 5002),
+    open(1200, '世界之树', level(30), 'fruit-tree_green', 2700),
+    open(3000, '世界首领', level(32), 'fanged-skull_purple', 1803),
+    open(1500, '载具', level(35), 'wheelbarrow_brown', 1600),
+    open(4000, '香料', level(40), 'cool-spices_orange', 1900),
+    open(3100, '香料制坊', level(40), 'mortar_orange', 1900),
+    open(5600, '元素圣殿', level(45), 'greek-temple_cyan', 5001),
+    open(2601, '协会首领', level(25), 'fanged-skull_red', 500),
+    open(1081, '神殿四塔', { level: 50, zhuXianId: 80 }, 'tower-flag_gold', 1000),
+    open(4100, '王者试味', { level: 50, serverDay: 7 }, 'crown_gold', 1201),
+    open(7000, '食神之路', stage(5), 'path-distance_gold', 1603),
+    open(21900, '食灵羁绊', level(12), 'two-shadows_purple'),
+    open(882, '交易坊', stage(3), 'shop_red', 2200),
+    open(100000, '战令', { level: 10, serverDay: 1 }, 'scroll-unfurled_gold', 3800),
+    open(5700, '切磋', level(6), 'crossed-swords_red'),
+  ],
+  { name: 'text' },
+)
+
+/** Icons of the city, by the group they stand in: 1 on the right, 2 below the top bar. */
+defineTable(
+  TplType.EnterBase,
+  [
+    [1, 882, 'shop_red', '交易坊'],
+    [1, 883, 'present_red', '首充有礼'],
+    [1, 101100, 'coins_gold', '每日充值'],
+    [1, 100000, 'scroll-unfurled_gold', '战令'],
+    [2, 100200, 'calendar_orange', '七日之约'],
+    [2, 2000, 'party-popper_red', '开服活动'],
+    [2, 5000, 'hourglass_cyan', '限时活动'],
+    [2, 101000, 'star-medal_purple', '升星豪礼'],
+    [2, 110000, 'treasure-map_brown', '奇味远征'],
+  ].map(([mode, funcId, icon, name], index) => ({
+    id: index + 1,
+    mode: mode as number,
+    funcId: funcId as number,
+    soft: index + 1,
+    icon: icon as string,
+    nameID: text(name as string),
+    /** The store is always there; offers and events come and go. */
+    isDisappear: funcId === 882 ? null : 1,
+  })),
+  { nameID: 'text' },
+)
+
+defineTable(
+  TplType.Billboard,
+  [
+    {
+      id: 1,
+      openType: 1,
+      title: text('新店开张'),
+      desc: '锅已热，碗已洗，就等你了',
+      color: '#8a4a1e',
+      pic: 'welcome',
+      actionId: 200,
+    },
+    {
+      id: 2,
+      openLv: 3,
+      openType: 1,
+      title: text('火锅配请柬'),
+      desc: '红姐说：来都来了，多请几位',
+      color: '#7a1f1f',
+      pic: 'summon',
+      actionId: 400,
+    },
+    {
+      id: 3,
+      openType: 3,
+      startTime: 1,
+      endTime: 7,
+      title: text('开张头七天'),
+      desc: '不是那个头七！是天天有惊喜！',
+      color: '#2f5f7a',
+      pic: 'story',
+      actionId: 3901,
+    },
+    {
+      id: 4,
+      openLv: 10,
+      openType: 1,
+      title: text('试味台招人'),
+      desc: '评委很严格，观众很饿',
+      color: '#7a4a1e',
+      pic: 'arena',
+      actionId: 1200,
+    },
+  ],
+  { title: 'text' },
+)
+
+/** What a fight of each mode stands before and sounds like. */
+defineTable(
+  TplType.zhandouCof,
+  [1090, 4100, 5700].map(id => ({ id, isPvp: 1 })),
+)
+defineTable(TplType.sports, [
+  { id: 1, funcId: 1090, backGround: 'arena' },
+  { id: 2, funcId: 4100, backGround: 'arena' },
+])
+defineTable(TplType.BuyNumToFinction, [
+  { id: 1, funId: 1003, freeNum: 1, buyNum: 5 },
+  { id: 2, funId: 1090, freeNum: 5, buyNum: 5 },
+  { id: 3, funId: 3000, freeNum: 2, buyNum: 3 },
+])

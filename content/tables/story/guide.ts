@@ -1,0 +1,55 @@
+import type { GuideRow } from '#game/base/data/rows/shell'
+import { TplType } from '#game/base/tpl/TplType'
+import { defineTable, text } from '../../table'
+import { mainTasks } from './tasks'
+
+/** Words of the helper bun, tapped away; or a place that the hand points at. */
+const say = (descTip: string): Partial<GuideRow> => ({ type: 1, descTip })
+const tap = (targetPanel: string, targetComponent: string, bubble: string, bubbleDir = 3): Partial<GuideRow> => ({
+  type: 2,
+  targetPanel,
+  targetComponent,
+  descBubble: text(bubble),
+  bubbleDir,
+})
+
+const tracker = ['city/City', 'zx_renwu'] as const
+
+/** Groups in the order of the main tasks that start them; none lasts longer than half a minute. */
+const groups: Partial<GuideRow>[][] = [
+  [
+    say('坊主，早！我是阿蒸，馒头，您的小助手。锅热了，招牌挂了，就差您了。'),
+    tap(...tracker, '街坊们凑了个开张红包，点这里收下！'),
+  ],
+  [say('有钱了！不过锅底糊了一块，它还不太服气。'), tap(...tracker, '去跟它讲讲道理。')],
+  [],
+  [
+    say('您的字真丑……我是说，真有诚意！写封请柬，请位食灵来帮忙吧。'),
+    tap('city/City', 'zjm_zhaohuan', '请柬从这里寄出去。', 4),
+  ],
+  [tap('city/BottomBar', 'zjm_shiling', '新来的还饿着呢，先喂一口。', 3)],
+]
+
+defineTable(
+  TplType.Guide,
+  groups.flatMap((steps, index) =>
+    steps.map((step, place) => ({
+      id: (index + 1) * 100 + place + 1,
+      group: index + 1,
+      type: 1,
+      ...step,
+    })),
+  ),
+  { descBubble: 'text' },
+)
+
+defineTable(
+  TplType.ZhuXianTask,
+  mainTasks.map((id, index) => ({
+    id,
+    guideGroup: groups[index]?.length ? index + 1 : null,
+    /** The hand on the tracker, for as long as a player is new. */
+    isFinger: index < 8 ? 1 : null,
+  })),
+  { id: TplType.Task },
+)
