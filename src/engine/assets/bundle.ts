@@ -60,7 +60,7 @@ export class Bundle {
   constructor(
     readonly name: string,
     private readonly entries: BundleManifest['assets'],
-    private readonly layouts: ReadonlyMap<string, LayoutFile>,
+    private readonly layouts: Map<string, LayoutFile>,
   ) {
     for (const path in entries) {
       if (entries[path]!.type !== 'picture') continue
@@ -104,6 +104,11 @@ export class Bundle {
       assets => guarded(`load of ${this.name}`, () => void done(null, assets)),
       (error: Error) => guarded(`load of ${this.name}`, () => void done(error, null)),
     )
+  }
+
+  /** Offers a layout that has no file in the bundle's folder, for example a test's own. */
+  addLayout(path: string, layout: PrefabLayout<Component>): void {
+    this.layouts.set(path, () => Promise.resolve({ default: layout }))
   }
 
   /** An asset that is loaded already; starts no load. */

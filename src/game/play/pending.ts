@@ -1,4 +1,4 @@
-import type { Node } from '#engine'
+import type { Node, TouchEvent } from '#engine'
 import { MsgCliNotice } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 
@@ -120,8 +120,12 @@ function single(standIn: Pick<StandIn, 'open'>) {
   return { getIns: () => standIn }
 }
 
+/** `pos` is the last press of a button: a tip that it opens stands there. */
+const tipPanel = Object.assign(new StandIn(), { pos: null as TouchEvent | null })
+
 /** Windows that callers open by `getIns()` and that are not built yet. State of unbuilt features: `base/data/pending.ts`. */
 export const pendingWindows = {
+  TipPanelMan: { getIns: () => tipPanel },
   MasterLevelUpMan: single({ open() {} }),
   WealthTipMan: single(new StandIn()),
   PropTipMan: single(new StandIn()),

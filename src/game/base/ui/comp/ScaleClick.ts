@@ -1,0 +1,35 @@
+import { Component, type Node, TouchType } from '#engine'
+import { playScaleSound, resetScale, type ScaleSoundType, scaleSoundType, scaleTo } from './buttonLook'
+
+/** Shrinks under the finger and bounces back: for icons and cards. */
+export class ScaleClick extends Component {
+  startRate = 0.95
+  endRate = 1.05
+  scaleSoundType: ScaleSoundType = scaleSoundType.btn_base
+  /** What scales; null: the own node. */
+  target: Node | null = null
+
+  onLoad(): void {
+    this.startRate ||= 0.95
+    this.node.on(TouchType.Start, this.press, this)
+    this.node.on(TouchType.End, this.release, this)
+    this.node.on(TouchType.Cancel, this.bounce, this)
+  }
+
+  onDisable(): void {
+    resetScale(this.target ?? this.node)
+  }
+
+  private press(): void {
+    scaleTo(this.target ?? this.node, this.startRate)
+  }
+
+  private release(): void {
+    playScaleSound(this.scaleSoundType)
+    this.bounce()
+  }
+
+  private bounce(): void {
+    scaleTo(this.target ?? this.node, this.endRate, 1)
+  }
+}
