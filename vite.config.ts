@@ -1,5 +1,11 @@
-import { cpSync } from 'node:fs'
+import { createHash } from 'node:crypto'
+import { cpSync, readFileSync } from 'node:fs'
 import { defineConfig } from 'vitest/config'
+
+const packages = readFileSync('package.json', 'utf8')
+const { dependencies } = JSON.parse(packages) as { dependencies: Record<string, string> }
+const forNode = ['tsx', 'ws']
+const bundled = [...Object.keys(dependencies).filter(name => !forNode.includes(name)), 'pixi.js/filters']
 
 /** The written content goes with the page as it is: it is fetched at run time, by path. */
 const content = {
@@ -12,11 +18,11 @@ export default defineConfig({
   base: './',
   plugins: [content],
   server: { watch: { ignored: ['**/generated/**', '**/.saves/**', '**/dist/**'] } },
-  optimizeDeps: { include: ['pixi.js', 'howler', 'fflate', 'js-md5'] },
+  // Several servers may run side by side. They share prepared packages that none of them ever changes.
+  cacheDir: `node_modules/.vite/${createHash('md5').update(packages).digest('hex').slice(0, 8)}`,
+  optimizeDeps: { noDiscovery: true, include: bundled },
   build: { chunkSizeWarningLimit: 2000 },
   test: {
-    // The client logs every message and slow table; only a failed test's log is worth reading.
-    silent: 'passed-only',
     include: ['tests/**/*.test.{ts,tsx}'],
   },
 })

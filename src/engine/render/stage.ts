@@ -1,4 +1,5 @@
-import { BlurFilter, Container, extensions, Matrix, RenderTexture, Sprite, WebGLRenderer } from 'pixi.js'
+import 'pixi.js/filters'
+import { BlurFilter, Container, extensions, Matrix, RenderTexture, Sprite, StencilMask, WebGLRenderer } from 'pixi.js'
 import { SpriteFrame } from '../assets/asset'
 import { changes } from '../core/changes'
 import { director } from '../core/director'
@@ -10,7 +11,7 @@ import { Mirror } from './mirror'
 import { drawnPicture } from './textures'
 import { NodePipe } from './view'
 
-extensions.add(NodeBatcher, NodePipe, ClipPipe)
+extensions.add(NodeBatcher, NodePipe, ClipPipe, StencilMask)
 
 /** The canvas that shows the scene. */
 export class Stage {
@@ -22,7 +23,16 @@ export class Stage {
 
   /** `width` and `height` in device pixels. */
   async start(canvas: HTMLCanvasElement, width: number, height: number): Promise<void> {
-    await this.renderer.init({ canvas, width, height, resolution: 1, antialias: true, backgroundColor: 0x000000 })
+    await this.renderer.init({
+      canvas,
+      width,
+      height,
+      resolution: 1,
+      antialias: true,
+      backgroundColor: 0x000000,
+      // Events, accessibility and the like: the engine has its own or needs none.
+      skipExtensionImports: true,
+    })
     this.resize(width, height)
     changes.nodes = []
     // Characters drawn before their font was there look like the system's.
