@@ -1,6 +1,6 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { SpicesData } from '#game/base/data/bag/SpicesData'
-import { rowsWhere } from '#game/base/tpl/groups'
+import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'
 import { WealthType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
@@ -9,6 +9,9 @@ import { costHeroEnough, entriesOf } from './costs'
 import { getEquipCP } from './power'
 import { getSpicesCanWear } from './spices'
 import { getHeroGradeTpl } from './templates'
+
+const starsOf = rowsBy(TplType.Hero, 'protoId')
+const crestSteps = rowsBy(TplType.FamilyCrestUpLv, 'type', 'lv')
 
 const GRADE_UP_PROP = 100001
 const FAMILY_CREST = 2400
@@ -93,7 +96,7 @@ export function canSpicesBetter(hero: HeroData, position?: number): boolean {
 /** Whether the hero's character can have talents at all, and this one has the star for the first. */
 export function checkCanTalentOn({ tpl }: HeroData): boolean {
   if (tpl.star < needStar(1)) return false
-  return (rowsWhere(TplType.Hero, { protoId: tpl.protoId })[0]?.star ?? 0) >= 5
+  return (starsOf(tpl.protoId)[0]?.star ?? 0) >= 5
 }
 
 function needStar(slot: number): number {
@@ -125,7 +128,7 @@ export function talentUnlockEnough(hero: HeroData, slot: 1 | 2 | 3 | 4): boolean
   const entries = entriesOf(row[`costHero${slot}`])
   const [star, count] = String(row[`costSelf${slot}`] ?? '').split(':')
   if (count) {
-    const copy = rowsWhere(TplType.Hero, { protoId, star: Number(star) })[0]
+    const copy = starsOf(protoId).find(form => form.star === Number(star))
     if (!copy) return false
     entries.unshift(`1:${copy.id}:${count}`)
   }
@@ -137,7 +140,7 @@ export function canFamilyCrestBetter(camp?: number): boolean {
   const { familyCrestData } = Game.data
   if (!camp) return (familyCrestData.data.list ?? []).some((_, index) => canFamilyCrestBetter(index + 1))
   const crest = familyCrestData.getItemByType(camp)
-  const step = crest && rowsWhere(TplType.FamilyCrestUpLv, { type: crest.type, lv: crest.level })[0]
+  const step = crest && crestSteps(crest.type, crest.level)[0]
   if (!step) return false
   const isHeroCost = (entry: string) => Number.parseInt(entry, 10) === VirtualType.HeroByCampStar
   const entries = entriesOf(step.cost)

@@ -1,11 +1,15 @@
 import { HeroData } from '#game/base/data/bag/HeroData'
 import type { EquipRecord, SpicesRecord } from '#game/base/data/bag/records'
 import type { MasterSnapRow } from '#game/base/data/rows/heroes'
-import { rowsWhere } from '#game/base/tpl/groups'
+import { rowsBy } from '#game/base/tpl/groups'
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, JobType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
+
+const levelBands = rowsBy(TplType.DynamicHeroLevelStar)
+const equipsOf = rowsBy(TplType.Equip, 'job', 'type', 'quality', 'elite')
+const spicesOf = rowsBy(TplType.Spices, 'pos', 'protoId', 'quality')
 
 export interface LineUpHero {
   /** The cell, 1 to 9. */
@@ -51,7 +55,7 @@ export function getIns(id: number): LineUp | undefined {
 }
 
 export function parseDynamicGrids(text: string): LineUpHero[] {
-  const rows = rowsWhere(TplType.DynamicHeroLevelStar, {})
+  const rows = levelBands()
   return numbersOf(text).map(([pos, protoId, level, skin]) => {
     const tid = getHeroInsTid(protoId, level, rows) as number
     return { pos, hero: new HeroData({ tid, skin, level, num: 1, type: ItemType.Hero }) }
@@ -72,7 +76,7 @@ export function getHeroInsTid(
 export function parseEquips(text: string, job: number, sep1 = '#', sep2 = ':') {
   const equips: Record<number, EquipRecord & { itemType: number }> = {}
   for (const [type, quality, level, grade, elite] of numbersOf(text, sep1, sep2)) {
-    const [row] = rowsWhere(TplType.Equip, { job, type, quality, elite })
+    const [row] = equipsOf(job, type, quality, elite)
     if (!row) continue
     const kind = { type: ItemType.Equip, itemType: ItemType.Equip }
     equips[type] = { campMark: 0, exp: 0, grade, gradeHeroTid: 0, level, num: 1, tid: row.id, ...kind }
@@ -88,7 +92,7 @@ export function parseExtra(
   if (!extra) return
   const spiceMap: Record<string, SpicesRecord & { itemType: number }> = {}
   for (const [pos, protoId, quality] of numbersOf(extra.spice ?? '')) {
-    const [row] = rowsWhere(TplType.Spices, { pos, protoId, quality })
+    const [row] = spicesOf(pos, protoId, quality)
     if (!row) continue
     const kind = { type: ItemType.Spices, itemType: ItemType.Spices }
     const attrs = { randomAttrs: {}, randomAttrsTemp: {}, randomNum: 0 }

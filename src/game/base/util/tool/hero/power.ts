@@ -1,12 +1,14 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { EquipData } from '#game/base/data/bag/items'
 import type { SkillRow } from '#game/base/data/rows/heroes'
-import { rowsWhere } from '#game/base/tpl/groups'
+import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { type AttrDic, AttrTool } from '../AttrTool'
 import { getSpicesAllAtt, getSpicesSuitTpl } from './spices'
 import { getEquipGradeTpl, getEquipLevelTpl, getHeroGradeTpl, getSkillTplByLevel, skillIdsOf } from './templates'
+
+const suitsOf = rowsBy(TplType.EquipSuit, 'suitType', 'num')
 
 const FAMILY_CREST = 2400
 const XL_SKILL_TOP = 6
@@ -105,7 +107,7 @@ function addEquips(hero: HeroData, others: AttrDic): void {
     if (suit) suits.set(suit, (suits.get(suit) ?? 0) + 1)
   }
   for (const [suitType, num] of suits) {
-    if (num >= 2) AttrTool.mergeStr2Dic(others, rowsWhere(TplType.EquipSuit, { suitType, num })[0]?.attr)
+    if (num >= 2) AttrTool.mergeStr2Dic(others, suitsOf(suitType, num)[0]?.attr)
   }
 }
 

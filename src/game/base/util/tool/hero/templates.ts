@@ -1,9 +1,11 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { HeroGradeRow, SkillRow } from '#game/base/data/rows/heroes'
-import { rowsWhere } from '#game/base/tpl/groups'
+import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { getSpicesSuitTpl } from './spices'
+
+const gradesOf = rowsBy(TplType.HeroGrade, 'protoId')
 
 export interface HeroSkill {
   tid: number
@@ -12,7 +14,7 @@ export interface HeroSkill {
 }
 
 export function getHeroGradeTpl(protoId: number, grade: number): HeroGradeRow | undefined {
-  return rowsWhere(TplType.HeroGrade, { protoId })[grade]
+  return gradesOf(protoId)[grade]
 }
 
 export function getSkillTplByLevel(protoId: number, level: number): SkillRow | null {
