@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, type MockInstance, test, vi } from 'vitest'
 import {
   type Asset,
   Atlas,
@@ -21,7 +21,7 @@ const files: Record<string, unknown> = {
 }
 const read = assetFiles.read
 let reads: string[] = []
-let warn: ReturnType<typeof vi.spyOn>
+let warn: MockInstance<typeof console.warn>
 let bundle: Bundle
 
 beforeEach(() => {
@@ -94,10 +94,10 @@ test('a receiver of a shared load gets a living asset although an earlier one re
 test('what is missing: a neutral picture or an error, and one line for each path', async () => {
   expect((await load('img/none', SpriteFrame)).width).toBeGreaterThan(0)
   await load('img/none', SpriteFrame)
-  for (const path of ['music/none', 'table/lost', 'table/lost', 'prefab/none'])
-    await expect(
-      load(path, path.startsWith('music') ? AudioClip : path === 'prefab/none' ? Prefab : BytesAsset),
-    ).rejects.toThrow()
+  await expect(load('music/none', AudioClip)).rejects.toThrow()
+  await expect(load('table/lost', BytesAsset)).rejects.toThrow()
+  await expect(load('table/lost', BytesAsset)).rejects.toThrow()
+  await expect(load('prefab/none', Prefab)).rejects.toThrow()
   expect(warn.mock.calls.map(c => String(c[0]).split(' ')[1])).toEqual([
     'res/img/none',
     'res/music/none',
