@@ -59,7 +59,6 @@ export const prop = Object.fromEntries(Object.entries(propIds).map(([name, id]) 
 export const essence = (camp: number, count = 1) => item(3, propIds.essence + camp - 1)(count)
 export const heroItem = (tid: number, count = 1) => item(1, tid)(count)
 export const fragment = (protoId: number, count = 1) => item(4, fragmentId(protoId))(count)
-export const equip = (tid: number) => item(2, tid)()
 export const fragmentId = (protoId: number) => 300000 + protoId
 
 /** Any hero of a star, and any hero of a star and a camp, as the price of a star-up. */

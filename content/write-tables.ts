@@ -22,11 +22,17 @@ export async function writeTables(): Promise<Record<string, Uint8Array>> {
   return encodeWorld(await loadTables())
 }
 
-/** The language texts have a file of their own, whose workbook is named after the language. */
+/**
+ * The language texts have a file of their own, whose workbook is named after the language. Tables without rows stand
+ * in the file too: the client complains to the player about a name that it doesn't find.
+ */
 export function encodeWorld(world: ReadonlyMap<string, Table>): Record<string, Uint8Array> {
-  const texts = world.get(TplType.LangText) ?? { rows: [], links: {} }
+  const empty: Table = { rows: [], links: {} }
+  const texts = world.get(TplType.LangText) ?? empty
+  const names = new Set<string>([...world.keys(), ...Object.values(TplType)])
+  names.delete(TplType.LangText)
   return {
-    'template/templates': encodeFile([...world].filter(([name]) => name !== TplType.LangText)),
+    'template/templates': encodeFile([...names].map(name => [name, world.get(name) ?? empty])),
     'template/lang_cn': encodeFile([['lang_cn.文本', texts]]),
   }
 }

@@ -5,7 +5,7 @@ import { type PlaceName, pictureNames } from '../../looks'
 import { baseOf, growthOf } from '../../stars'
 import { defineTable, text } from '../../table'
 
-export const stagesPerChapter = 40
+const stagesPerChapter = 40
 
 interface Chapter {
   name: string
@@ -69,14 +69,14 @@ interface Fighter {
   level: number
 }
 
-/** Two fighters at first, a full table from the end of the first chapter on. */
+/** A single fighter at first, a full table from the end of the first chapter on. */
 function lineUp(stage: number): Fighter[] {
   const chapter = chapters[Math.floor((stage - 1) / stagesPerChapter)]!
   const place = ((stage - 1) % stagesPerChapter) + 1
   const level = Math.ceil(1 + (stage - 1) * 0.55)
   const count = stage < 3 ? 1 : stage < 8 ? 2 : Math.min(2 + Math.floor(stage / 8), 6)
   const team = Array.from({ length: count }, (_, index) => ({
-    member: everybody.get(chapter.pests[(stage + index) % chapter.pests.length]!)!,
+    member: everybody.get(chapter.pests[(stage - 1 + index) % chapter.pests.length]!)!,
     level,
   }))
   if (place % 10 === 0) team[0] = { member: everybody.get(chapter.bosses[place / 10 - 1]!)!, level: level + 2 }

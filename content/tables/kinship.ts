@@ -1,0 +1,104 @@
+import { TplType } from '#game/base/tpl/TplType'
+import { attrs, campHero, essence, gain, prop, round } from '../goods'
+import { defineTable, text } from '../table'
+
+/** What grows with the family, the guild and the years: crests, guild levels and the places for talents. */
+const camps = [1, 2, 3, 4, 5, 6]
+const crestNames = ['活水', '旺火', '青藤', '厚土', '晨糖', '夜香']
+const crestTop = 10
+
+defineTable(
+  TplType.FamilyCrestBasis,
+  camps.map(camp => ({ id: camp, name: `${crestNames[camp - 1]}族徽` })),
+)
+defineTable(
+  TplType.FamilyCrestLimit,
+  [26, 35, 45, 55, 70].map((num, index) => ({ id: index + 1, num, lv: 2 * (index + 1) })),
+)
+
+/** Each level is charged five times; every third level a hero of the family lends a hand instead. */
+defineTable(
+  TplType.FamilyCrestUpLv,
+  camps.flatMap(camp =>
+    Array.from({ length: crestTop }, (_, index) => {
+      const lv = index
+      const leap = lv % 3 === 2
+      const cost = gain({ gold: round(5000 * 1.5 ** lv) }, essence(camp, 2 + lv))
+      return {
+        id: camp * 100 + lv,
+        type: camp,
+        lv,
+        upAtt: attrs({ 1: 5 + lv * 2, 2: 60 + lv * 20 }),
+        noteTo: leap ? 100 : 20,
+        ntMax: 100,
+        cost: leap ? `${cost}#${campHero(camp, 4, 1)}` : cost,
+        logo: leap ? 1 : null,
+      }
+    }),
+  ),
+  { upAtt: 'attrs', cost: 'items' },
+)
+
+defineTable(
+  TplType.GuildLevel,
+  Array.from({ length: 30 }, (_, index) => ({ id: index + 1, attr: attrs({ 1: 10 * index, 2: 100 * index }) })),
+  { attr: 'attrs' },
+)
+
+defineTable(
+  TplType.TalentGridOpen,
+  [6, 7, 8, 10].map((needStar, index) => ({ id: index + 1, needStar })),
+)
+defineTable(
+  TplType.TalentGridUnlock,
+  camps.map(camp => ({
+    id: camp,
+    costItem1: gain({ gold: 50000 }, essence(camp, 20)),
+    costItem2: gain({ gold: 100000 }, essence(camp, 40)),
+    costItem3: gain({ gold: 200000 }, essence(camp, 60)),
+    costItem4: gain({ gold: 400000 }, essence(camp, 100)),
+    costSelf1: '5:1',
+    costSelf2: '5:1',
+    costSelf3: '5:1',
+    costSelf4: '5:2',
+    costHero3: campHero(camp, 5, 1),
+    costHero4: campHero(camp, 5, 2),
+    backDot1: essence(camp, 20),
+    backDot2: essence(camp, 40),
+    backDot3: essence(camp, 60),
+    backDot4: essence(camp, 100),
+  })),
+  {
+    costItem1: 'items',
+    costItem2: 'items',
+    costItem3: 'items',
+    costItem4: 'items',
+    costHero3: 'items',
+    costHero4: 'items',
+    backDot1: 'items',
+    backDot2: 'items',
+    backDot3: 'items',
+    backDot4: 'items',
+  },
+)
+
+/** Letters that the server sends by number. */
+defineTable(
+  TplType.MailText,
+  [
+    {
+      id: 1,
+      title: text('欢迎入行'),
+      con: text(
+        '{s0}坊主：<br/>锅要常热，刀要常磨，葱要现切。<br/>信封里有一点见面礼，别一口气吃完。<br/>——流动厨房总会',
+      ),
+    },
+  ],
+  { title: 'text', con: 'text' },
+)
+
+/** Props in the bag that turn into what is missing. */
+defineTable(TplType.PropGetwayFast, [
+  { showItem: '0:0', bagItem: prop.goldJar(1), shopId: null },
+  { showItem: '0:4', bagItem: prop.expBento(1), shopId: null },
+])
