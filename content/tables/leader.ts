@@ -1,9 +1,8 @@
 import { TplType } from '#game/base/tpl/TplType'
-import { heroes } from '../cast'
 import { attrs, gain, prop, round } from '../goods'
 import { pictureNames } from '../looks'
 import { defineTable, text } from '../table'
-import { effectId, skillFamily } from './skills'
+import { effectId } from './skills'
 
 const topLevel = 120
 
@@ -69,106 +68,6 @@ defineTable(
   ],
   { name: 'text', attr: 'attrs' },
 )
-
-/** Kinds of conditions that unlock a decoration. */
-const byHero = 1
-const byVip = 2
-const byItem = 4
-const always = 5
-
-defineTable(
-  TplType.Head,
-  [
-    { id: 1001, name: text('坊主'), icon: 70100, needType: always, needValue: 0, sort: 1 },
-    { id: 1002, name: text('掌柜'), icon: 70200, needType: always, needValue: 0, sort: 2 },
-    ...heroes.map(({ protoId, name }, index) => ({
-      id: protoId,
-      name: text(name),
-      icon: protoId,
-      needType: byHero,
-      needValue: protoId,
-      sort: 10 + index,
-    })),
-  ],
-  { name: 'text' },
-)
-
-defineTable(
-  TplType.Frame,
-  [
-    {
-      id: 1001,
-      name: text('素瓷边'),
-      icon: 'frame1001',
-      needType: always,
-      needValue: 0,
-      sort: 1,
-      desc: text('刚出窑，还有点烫。'),
-    },
-    {
-      id: 1002,
-      name: text('金漆边'),
-      icon: 'frame1002',
-      needType: byVip,
-      needValue: 3,
-      sort: 2,
-      desc: text('贵客三级获得。'),
-    },
-    {
-      id: 1003,
-      name: text('辣椒串'),
-      icon: 'frame1003',
-      needType: byItem,
-      needValue: 1003,
-      sort: 3,
-      desc: text('挂在门口，又红又响。'),
-    },
-  ],
-  { name: 'text', desc: 'text' },
-)
-
-defineTable(
-  TplType.Avatar,
-  [
-    { id: 1001, name: text('坊主本人'), icon: 70100, needType: always, needValue: 0, sort: 1, model: '70100' },
-    { id: 1002, name: text('夜市霓虹'), icon: 70300, needType: 3, needValue: 1003, sort: 2, model: '70300' },
-  ],
-  { name: 'text' },
-)
-
-defineTable(
-  TplType.Title,
-  [
-    {
-      id: 1001,
-      name: text('深夜食客'),
-      icon: 'title_purple',
-      lineColor: '3b1f5c',
-      needType: byItem,
-      needValue: 1001,
-      sort: 1,
-      desc: text('凌晨一点，冰箱灯照亮了你的脸。'),
-      attr: '2:500',
-    },
-    {
-      id: 1002,
-      name: text('盘子舔干净'),
-      icon: 'title_gold',
-      lineColor: '5c3a12',
-      needType: byItem,
-      needValue: 1002,
-      sort: 2,
-      desc: text('浪费可耻，光盘光荣。'),
-      attr: '1:50',
-    },
-  ],
-  { name: 'text', desc: 'text', attr: 'attrs' },
-)
-defineTable(TplType.DecorateActiveItem, [{ id: 103430, type: 4, itemId: 1001, returnRwd: gain({ shards: 100 }) }], {
-  id: TplType.Prop,
-  itemId: TplType.Title,
-  returnRwd: 'items',
-})
 
 /** The four hallows that a leader may carry into a fight, and the auras around the team. */
 const hallows: [name: string, type: string, desc: string][] = [
@@ -242,42 +141,3 @@ defineTable(
   { name: 'text', desc: 'text', castRangeEffect: TplType.SkillEffect, settleEffect: TplType.SkillEffect },
 )
 defineTable(TplType.SkillProtoLevel, [{ id: leaderSkill, level1: leaderSkill }])
-
-/** A pair, a trio or a full table of one camp fights better. */
-defineTable(
-  TplType.PositionBinding,
-  [
-    { id: 1, group: 1, rule: 2, parameter: '3', isMix: 0, attr: '16:500#17:500', ruleDesc: text('上阵3名同系食灵') },
-    { id: 2, group: 1, rule: 2, parameter: '4', isMix: 0, attr: '16:800#17:800', ruleDesc: text('上阵4名同系食灵') },
-    { id: 3, group: 1, rule: 2, parameter: '6', isMix: 1, attr: '16:1500#17:1500', ruleDesc: text('上阵6名同系食灵') },
-    {
-      id: 4,
-      group: 2,
-      rule: 3,
-      parameter: '1:2#2:2#3:2',
-      isMix: 0,
-      attr: '16:1000#17:1000',
-      ruleDesc: text('三个阵营各2名食灵'),
-    },
-    {
-      id: 5,
-      group: 3,
-      rule: 1,
-      parameter: '1:1#2:1#3:1#4:1',
-      isMix: 0,
-      skill: skillFamily(40400, 4),
-      extraTitle: 1,
-      ruleDesc: text('水火木土各1名食灵，团圆饭开席'),
-    },
-  ],
-  { attr: 'attrs', ruleDesc: 'text', skill: TplType.Skill },
-)
-defineTable(
-  TplType.PositionBindingGroup,
-  [
-    { id: 1, show: 1, sort: 1, desc: text('老乡见老乡') },
-    { id: 2, show: 1, sort: 2, desc: text('三桌合一桌') },
-    { id: 3, show: 1, sort: 3, desc: text('一桌团圆饭') },
-  ],
-  { desc: 'text' },
-)
