@@ -3,10 +3,12 @@ import { join } from 'node:path'
 import type { BundleManifest, ManifestEntry } from '../src/engine/assets/manifest'
 import { layOut, renderPicture, renderSheet } from './pipeline/render'
 import { writeWhole } from './pipeline/store'
+import { picturesOfRows } from './pipeline/rows'
 import { pathsInCode } from './pipeline/wanted'
 import { pictureRecipes } from './pictures'
 import type { Picture } from './pictures/recipe'
 import { skeletonRecipes } from './skeletons'
+import { tables } from './table'
 import { writeTables } from './write-tables'
 
 const root = join(import.meta.dirname, '..')
@@ -157,7 +159,7 @@ try {
   res.keepLast('template/')
 }
 for (const [name, kind] of Object.entries(materials)) res.add(`materials/${name}`, { type: 'material', kind })
-const asked = pathsInCode()
+const asked = new Set([...pathsInCode(), ...picturesOfRows(tables)])
 await addPictures(res, drawPictures([...asked].filter(path => path.startsWith('img/'))))
 
 await addSkeletons(

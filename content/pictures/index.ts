@@ -1,5 +1,7 @@
 import { frameRecipes } from './frames'
+import { iconRecipes } from './icons'
+import { portraitRecipes } from './portraits'
 import type { Recipe } from './recipe'
 
 /** The first recipe that fits a path draws it. */
-export const pictureRecipes: Recipe[] = [...frameRecipes]
+export const pictureRecipes: Recipe[] = [...portraitRecipes, ...iconRecipes, ...frameRecipes]

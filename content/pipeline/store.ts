@@ -4,13 +4,24 @@ import { dirname, join } from 'node:path'
 
 const cacheFolder = join(import.meta.dirname, '../../node_modules/.cache/content')
 
+const fileOf = (recipe: string) => join(cacheFolder, createHash('sha256').update(recipe).digest('hex').slice(0, 32))
+
 /** What this text made before, or what `make` makes now. The text must hold everything that the result depends on. */
 export async function cached(recipe: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
-  const file = join(cacheFolder, createHash('sha256').update(recipe).digest('hex').slice(0, 32))
+  const file = fileOf(recipe)
   if (existsSync(file)) return readFileSync(file)
   const bytes = await make()
   writeWhole(file, bytes)
   return bytes
+}
+
+/** The same for a text that is made at once. */
+export function cachedText(recipe: string, make: () => string): string {
+  const file = fileOf(recipe)
+  if (existsSync(file)) return readFileSync(file, 'utf8')
+  const text = make()
+  writeWhole(file, text)
+  return text
 }
 
 /** Writes the file unless it holds the same already; a reader never sees half of it. */

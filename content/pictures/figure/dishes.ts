@@ -66,7 +66,7 @@ export const dishes: Record<number, Draw> = {
       form(ball(2, -240, 109, 33), trim, { light: [0, -5] }) + form(ball(2, -241, 94, 25), '#d62c1e', { light: [0, 6], line: 3 }) +
       stroke('M-30 -264 L-44 -219 M36 -264 L50 -219 M-88 -250 H92 M-90 -233 H94', '#c99a3c', 6) +
       disc(-62, -242, 8, '#ffb14a') + disc(4, -242, 9, '#fff1d8') + disc(66, -241, 8, '#7ec04f') + disc(8, -226, 5, '#ffb14a') +
-      form('M-128 -236 C-146 -250 -146 -208 -104 -212 M132 -236 C150 -250 150 -208 108 -212', 'none', { line: 7 }) + steam(-46, -272, 1.1) + steam(28, -278, 1.2),
+      stroke('M-108 -234 C-146 -246 -146 -204 -104 -208 M112 -234 C150 -246 150 -204 108 -208', '#5a3410', 9) + steam(-46, -272, 1.1) + steam(28, -278, 1.2),
   }),
   20300: (main, trim) => ({
     back: [-36, -6, 26].map((turn, index) => turned(10 + index * 12, -140, turn, 1, stroke('M0 20 V-176', '#7a4a20', 8) + [-60, -92, -124].map((y, step) => form(slab(-17, y - 14, 34, 28, 11), step === 1 ? '#f0c07a' : '#a04a26', { light: [-5, -5] })).join(''))).join(''),
