@@ -1,11 +1,17 @@
 import { bundles, type Component, director, Node, type PrefabLayout } from '#engine'
 import { startBrowser } from '#engine/browser'
+import { Game } from '#game/Game'
 
 const layouts = import.meta.glob(['/assets/res/{prefab,kit}/**/*.tsx', '/tests/browser/*.tsx'])
 
-/** Finds a layout by "task/Task" or "kit/Sheet". */
+/** Finds a layout by "task/Task", "kit/samples/Shop", or "kit" for the kit's sheet. */
 async function find(name: string): Promise<PrefabLayout<Component>> {
-  const file = [`/assets/res/prefab/${name}.tsx`, `/assets/res/${name}.tsx`, `/${name}.tsx`].find(f => layouts[f])
+  const file = [
+    `/assets/res/prefab/${name}.tsx`,
+    `/assets/res/${name}.tsx`,
+    `/assets/res/${name}/Sheet.tsx`,
+    `/${name}.tsx`,
+  ].find(f => layouts[f])
   if (!file) throw new Error(`no layout '${name}'`)
   const { default: layout } = (await layouts[file]!()) as { default?: PrefabLayout<Component> }
   if (!layout) throw new Error(`'${name}' exports no layout`)
@@ -22,6 +28,8 @@ const frames = (count: number): Promise<void> =>
 /** Shows one layout alone on the screen; `args` go to its view's fields. */
 async function show(name: string, args: object): Promise<void> {
   await Promise.all([startBrowser(), openBundle('res'), openBundle('res1')])
+  Game.res = bundles.get('res')!
+  Game.res1 = bundles.get('res1')!
   const { scene } = director
   const canvas = new Node('Canvas')
   canvas.setSize(scene.width, scene.height)

@@ -53,6 +53,10 @@ export const textStyles = {
   body: { font: fonts.text, size: 28, color: palette.ink },
   note: { font: fonts.text, size: 24, color: palette.inkSoft },
   small: { font: fonts.text, size: 22, color: palette.inkSoft },
+  /** Where nothing is written yet. */
+  faint: { font: fonts.text, size: 28, color: palette.inkFaint },
+  good: { font: fonts.text, size: 28, color: palette.good },
+  bad: { font: fonts.text, size: 28, color: palette.bad },
   button: { font: fonts.text, size: 32, color: palette.white, outline: { color: '#a34708', width: 3 } },
   buttonQuiet: { font: fonts.text, size: 32, color: palette.woodDeep },
   buttonDanger: { font: fonts.text, size: 32, color: palette.white, outline: { color: '#8f2017', width: 3 } },

@@ -1,6 +1,7 @@
 import { Component } from '../core/component'
 import type { Node } from '../core/node'
 import { placers } from './placers'
+import { Widget } from './widget'
 
 export type LayoutType = 'row' | 'column' | 'grid' | 'none'
 /** `container`: the node takes the size of its children; `children`: they share the node's length evenly. */
@@ -16,14 +17,16 @@ const SETTINGS = {
   spacingX: 0,
   spacingY: 0,
   resize: 'none' as LayoutResize,
-  align: 'start' as LayoutAlign,
+  hugAcross: false,
+  align: 'start' as LayoutAlign | 'between',
   cross: 'keep' as LayoutAlign | 'keep',
   direction: 'forward' as 'forward' | 'reverse',
 }
 
 /**
  * Places its node's children one after the other; hidden ones take no room. Rows run to the right, columns down,
- * grids fill line by line. A change only marks it: the children move before the next frame, or with `updateLayout`.
+ * grids fill line by line. Children that a widget holds along the line stand outside of it. A change only marks it:
+ * the children move before the next frame, or with `updateLayout`.
  */
 export class Layout extends Component {
   declare type: LayoutType
@@ -34,8 +37,10 @@ export class Layout extends Component {
   declare spacingX: number
   declare spacingY: number
   declare resize: LayoutResize
-  /** Where the children stand when the node is longer than they are; in a grid, where each line stands. */
-  declare align: LayoutAlign
+  /** A row or column takes the size of its largest child across its direction. */
+  declare hugAcross: boolean
+  /** Where the children stand when the node is longer than they are, `between`: apart; in a grid, where each line stands. */
+  declare align: LayoutAlign | 'between'
   /** Where they stand across a row or column; `keep`: where they are. */
   declare cross: LayoutAlign | 'keep'
   /** `reverse`: rows and grid lines run to the left, columns run up. */
@@ -95,7 +100,7 @@ export class Layout extends Component {
     this.changed = false
     const shown: Node[] = []
     for (const child of this.node.children) {
-      if (!child.active) continue
+      if (!child.active || this.isHeld(child)) continue
       shown.push(child)
       const inner = child.getComponent(Layout)
       if (inner?.changed && inner.enabled) inner.updateLayout()
@@ -106,26 +111,38 @@ export class Layout extends Component {
     this.placing = false
   }
 
+  private isHeld(child: Node): boolean {
+    const widget = child.getComponent(Widget)
+    if (!widget?.enabled) return false
+    const { left, right, top, bottom, horizontalCenter, verticalCenter } = widget
+    const across = left !== null || right !== null || horizontalCenter !== null
+    const down = top !== null || bottom !== null || verticalCenter !== null
+    return this.type === 'row' ? across : this.type === 'column' ? down : across || down
+  }
+
   private placeLine(children: Node[], row: boolean): void {
     const { node, resize } = this
     const size = row ? 'width' : 'height'
-    const gaps = (row ? this.spacingX : this.spacingY) * Math.max(0, children.length - 1)
+    const across = row ? 'height' : 'width'
+    let gap = row ? this.spacingX : this.spacingY
+    const gaps = gap * Math.max(0, children.length - 1)
     const padding = row ? this.paddingLeft + this.paddingRight : this.paddingTop + this.paddingBottom
+    const start = row ? this.paddingTop : this.paddingLeft
+    const end = row ? this.paddingBottom : this.paddingRight
+    if (this.hugAcross) node[across] = Math.max(0, ...children.map(c => c[across])) + start + end
     if (resize === 'children')
       for (const c of children) c[size] = Math.max(0, (node[size] - padding - gaps) / children.length)
     let length = gaps
     for (const c of children) length += c[size]
     if (resize === 'container') node[size] = length + padding
-    let at = this.before(row) + (node[size] - padding - length) * SHARE[this.align]
+    const spare = node[size] - padding - length
+    if (this.align === 'between' && spare > 0) gap += spare / Math.max(1, children.length - 1)
+    let at = this.before(row) + spare * SHARE[this.align]
     for (const c of children) {
       this.put(c, row, at)
-      if (this.cross !== 'keep') {
-        const start = row ? this.paddingTop : this.paddingLeft
-        const end = row ? this.paddingBottom : this.paddingRight
-        const across = row ? 'height' : 'width'
+      if (this.cross !== 'keep')
         this.putAcross(c, row, start + (node[across] - start - end - c[across]) * SHARE[this.cross])
-      }
-      at += c[size] + (row ? this.spacingX : this.spacingY)
+      at += c[size] + gap
     }
   }
 
@@ -180,4 +197,4 @@ export class Layout extends Component {
   }
 }
 
-const SHARE = { start: 0, center: 0.5, end: 1 }
+const SHARE = { start: 0, between: 0, center: 0.5, end: 1 }

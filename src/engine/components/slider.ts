@@ -7,6 +7,7 @@ export class Slider extends DragTaker {
   slop = 0
   private _progress = 0
   private _handle: Node | null = null
+  private _bar: Node | null = null
 
   /** 0 at the left end to 1 at the right end. */
   get progress() {
@@ -26,8 +27,17 @@ export class Slider extends DragTaker {
     this.show()
   }
 
+  /** Reaches from the left end to the handle. */
+  get bar() {
+    return this._bar
+  }
+  set bar(node: Node | null) {
+    this._bar = node
+    this.show()
+  }
+
   designedKeys(): readonly string[] {
-    return ['progress', 'handle']
+    return ['progress', 'handle', 'bar']
   }
 
   attached(): void {
@@ -40,7 +50,9 @@ export class Slider extends DragTaker {
   }
 
   private show(): void {
-    if (this._handle && this.node) this._handle.x = this.node.width * (this._progress - this.node.anchorX)
+    if (!this.node) return
+    if (this._handle) this._handle.x = this.node.width * (this._progress - this.node.anchorX)
+    if (this._bar) this._bar.width = this.node.width * this._progress
   }
 
   wants(dx: number, dy: number): boolean {

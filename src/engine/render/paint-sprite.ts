@@ -53,11 +53,10 @@ function filledPart({ fillStart, fillRange }: Sprite): [number, number] {
 /** Corners keep their size, edges stretch along one axis, the middle along both. */
 function paintSliced(painter: Painter, frame: SpriteFrame, region: Region, box: Box, color: number): void {
   const [left, top, right, bottom] = frame.insets
-  // A box smaller than its corners shrinks them.
-  const shrinkX = Math.min(1, (box.right - box.left) / (left + right || 1))
-  const shrinkY = Math.min(1, (box.bottom - box.top) / (top + bottom || 1))
-  const xs = [box.left, box.left + left * shrinkX, box.right - right * shrinkX, box.right]
-  const ys = [box.top, box.top + top * shrinkY, box.bottom - bottom * shrinkY, box.bottom]
+  // A box smaller than its corners shrinks them, and keeps them round.
+  const shrink = Math.min(1, (box.right - box.left) / (left + right || 1), (box.bottom - box.top) / (top + bottom || 1))
+  const xs = [box.left, box.left + left * shrink, box.right - right * shrink, box.right]
+  const ys = [box.top, box.top + top * shrink, box.bottom - bottom * shrink, box.bottom]
   const { texture, u0, v0, u1, v1 } = region
   const perX = (u1 - u0) / frame.width
   const perY = (v1 - v0) / frame.height

@@ -1,0 +1,25 @@
+import { type LayoutNode, Mask, type Sink, Sprite, use } from '#engine'
+import { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { Area, type Place } from './place'
+
+export interface ImageProps extends Place {
+  /** Views point it to another picture by writing `url`. */
+  ref?: Sink<NativeImg>
+  /** Path of the picture: "img/icon/item/1001". */
+  url?: string
+  /** Cuts the picture to an ellipse, for heads. */
+  round?: boolean
+}
+
+/** A picture loaded by its path when it is shown. Without a size it is as large as the picture. */
+export function Image({ ref, url, round, add = [], children, ...place }: ImageProps): LayoutNode {
+  const sized = place.width !== undefined || (place.left !== undefined && place.right !== undefined)
+  const image = [use(Sprite, { sizeMode: sized ? 'custom' : 'natural' }), use(NativeImg, { url }, ref)]
+  if (!round) return Area({ ...place, add: [...image, ...add], children })
+  return (
+    <Area {...place} add={[use(Mask, { type: 'ellipse' }), ...add]}>
+      <Area left={0} right={0} top={0} bottom={0} add={image} />
+      {children}
+    </Area>
+  )
+}

@@ -1,0 +1,17 @@
+/**
+ * The elements that windows are written with. Every element takes the node properties and places of `Place`; `node`
+ * names its node in the view and `ref` its main component; `label` names its text. Distances are multiples of 8.
+ */
+export * from './button'
+export * from './image'
+export * from './input'
+export * from './item'
+export * from './mark'
+export * from './place'
+export * from './progress'
+export { Frame, type FrameName, type FrameProps, skin } from './skin'
+export * from './surface'
+export * from './tab'
+export * from './text'
+export * from './theme'
+export * from './window'

@@ -1,0 +1,20 @@
+import { type LayoutNode, local, type Node, type Sink, use } from '#engine'
+import { BoxPrize } from '#game/base/ui/comp/BoxPrize'
+import { Area, type Place } from './place'
+import { Frame } from './skin'
+
+export interface PrizeBoxProps extends Omit<Place, 'children'> {
+  /** Views write `state`: 0 not yet, 1 ready, 2 opened. */
+  ref?: Sink<BoxPrize>
+}
+
+/** A reward chest that jumps while it can be opened. Views hear touches on its `node`. */
+export function PrizeBox({ ref, add = [], ...place }: PrizeBoxProps): LayoutNode {
+  const [imgClose, imgOpen] = [local<Node>(), local<Node>()]
+  return (
+    <Area width={104} height={100} {...place} add={[use(BoxPrize, { imgClose, imgOpen }, ref), ...add]}>
+      <Frame node={imgClose} frame="chest" />
+      <Frame node={imgOpen} frame="chestOpen" active={false} />
+    </Area>
+  )
+}

@@ -1,0 +1,46 @@
+import type { LayoutNode, Node, Sink } from '#engine'
+import { Area, type Place } from './place'
+import { type FrameName, skin } from './skin'
+import { Text, type TextLook } from './text'
+
+const kinds = {
+  /** Pills above the content of a window. */
+  pill: { on: 'tabOn', off: 'tabOff', width: 220, height: 80, size: 32 },
+  /** Tall tabs that stand on the foot of a screen. */
+  nav: { on: 'navOn', off: 'navOff', width: 200, height: 140, size: 30 },
+} as const satisfies Record<string, { on: FrameName; off: FrameName; width: number; height: number; size: number }>
+
+export interface TabFaceProps extends Omit<Place, 'children'> {
+  kind?: keyof typeof kinds
+  /** The two looks, of which one is shown. */
+  selectNode?: Sink<Node>
+  normalNode?: Sink<Node>
+  selected?: boolean
+  children?: string
+}
+
+/** How one tab looks: chosen and not chosen. */
+export function TabFace({
+  kind = 'pill',
+  selectNode,
+  normalNode,
+  selected = false,
+  children,
+  ...place
+}: TabFaceProps): LayoutNode {
+  const { on, off, size, ...box } = kinds[kind]
+  const width = place.width ?? box.width
+  const face = (frame: FrameName, look: TextLook, node: Sink<Node> | undefined, active: boolean) => (
+    <Area node={node} active={active} left={0} right={0} top={0} bottom={0} add={[skin(frame)]}>
+      <Text look={look} size={size} width={width - 40} fit align="center" y={2}>
+        {children}
+      </Text>
+    </Area>
+  )
+  return (
+    <Area {...box} {...place}>
+      {face(off, kind === 'nav' ? 'onDark' : 'buttonQuiet', normalNode, !selected)}
+      {face(on, 'button', selectNode, selected)}
+    </Area>
+  )
+}
