@@ -1,0 +1,22 @@
+import { Component, type Node, NodeEvent, ScrollView } from '#engine'
+
+/** Shows an arrow while the node's scroll view has more below, or to the right. */
+export class ScrollArrow extends Component {
+  arrow: Node | null = null
+
+  start(): void {
+    const scroll = this.getComponent(ScrollView)
+    if (!scroll) return
+    this.node.on('scrolling', this.check, this)
+    this.node.on(NodeEvent.SizeChanged, this.check, this)
+    scroll.content.on(NodeEvent.SizeChanged, this.check, this)
+    this.check()
+  }
+
+  private check(): void {
+    const { offset, maxOffset, vertical } = this.getComponent(ScrollView)!
+    const [way, end] = vertical ? [offset.y, maxOffset.y] : [offset.x, maxOffset.x]
+    // Offsets are sums of fractions.
+    if (this.arrow) this.arrow.active = end > 0 && way < end - 1e-6
+  }
+}
