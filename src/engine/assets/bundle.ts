@@ -107,7 +107,7 @@ export class Bundle {
   }
 
   /** Offers a layout that has no file in the bundle's folder, for example a test's own. */
-  addLayout(path: string, layout: PrefabLayout<Component>): void {
+  addLayout<V extends Component>(path: string, layout: PrefabLayout<V>): void {
     this.layouts.set(path, () => Promise.resolve({ default: layout }))
   }
 

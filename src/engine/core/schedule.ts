@@ -41,9 +41,8 @@ export function runSchedules(dt: number): void {
       e.wait = e.interval
       const last = e.left-- <= 0
       if (last) entries = entries.filter(other => other !== e)
-      guarded(`${e.owner.constructor.name} schedule`, () => e.fn(dt))
+      guarded(`${e.owner.constructor.name} schedule`, () => e.fn.call(e.owner, dt))
       if (last || e.interval === 0) break
     }
-    if (e.interval === 0) e.since = 0
   }
 }
