@@ -1,0 +1,108 @@
+import { Component, Prefab } from '#engine'
+import { Game } from '#game/Game'
+import { UIEventType } from '../UIDef'
+import type { Tab } from './Tab'
+import { TabPanelView } from './TabPanel'
+
+export const LoadType = {
+  /** All pages are made with the window. */
+  ONSTART: 0,
+  /** A page is made when its tab is first selected. */
+  ONSELECTED: 1,
+  /** A page is made when the view asks for it. */
+  ONCONTROL: 2,
+} as const
+export type LoadType = (typeof LoadType)[keyof typeof LoadType]
+
+/** Shows the page of the selected tab; the pages are layouts named by path. */
+export class TabPanelAsync extends Component {
+  loadType: LoadType = LoadType.ONSTART
+  tab!: Tab
+  /** Below "prefab/", in the order of the tabs; an empty one means no page. */
+  panelUrls: string[] = []
+  /** Those that are there already, by index. */
+  panels: (TabPanelView | undefined)[] = []
+  /** The load of each page, under way or finished. */
+  panelPromise: (Promise<Prefab> | undefined)[] = []
+  /** -1: none. */
+  selectIndex = -1
+
+  onLoad(): void {
+    if (this.loadType === LoadType.ONSTART) this.loadAll()
+    else this.preloadAll()
+    this.tab.node.on(UIEventType.UISelectChange, this.onTabSelect, this)
+  }
+
+  onDestroy(): void {
+    this.panelUrls.forEach((_, i) => void this.forget(i))
+  }
+
+  loadAll(): void {
+    this.panelUrls.forEach((_, i) => void this.loadpanel(i))
+  }
+
+  preloadAll(): void {
+    preload(...this.panelUrls)
+  }
+
+  onTabSelect(index: number): void {
+    this.selectIndex = index
+    this.panels.forEach((panel, i) => void (panel && (panel.node.active = i === index)))
+    this.panels[index]?.open()
+    if (this.loadType === LoadType.ONSELECTED && !this.panelPromise[index]) this.loadpanel(index)
+  }
+
+  /** Makes the page if need be. Null for a tab without one; fails when its layout cannot be loaded. */
+  async getPanel(index: number): Promise<TabPanelView | null> {
+    const load = this.panelPromise[index] ?? this.loadpanel(index)
+    await load
+    // The tab may have got another page meanwhile.
+    if (this.isValid && load !== this.panelPromise[index]) return this.getPanel(index)
+    return this.panels[index] ?? null
+  }
+
+  /** Gives a tab another page. */
+  async setPanel(index: number, path: string): Promise<void> {
+    if (path === this.panelUrls[index]) return
+    this.forget(index)
+    this.panels[index]?.node.destroy()
+    this.panels[index] = undefined
+    this.panelUrls[index] = path
+    if (this.loadType === LoadType.ONSTART) this.loadpanel(index)
+    else preload(path)
+  }
+
+  private loadpanel(index: number): Promise<Prefab> | undefined {
+    const path = this.panelUrls[index]
+    if (!path) return undefined
+    const load: Promise<Prefab> = Game.resAsync.load(`prefab/${path}`, Prefab).then(layout => {
+      layout.addRef()
+      if (load === this.panelPromise[index]) this.addPanel(index, layout)
+      return layout
+    })
+    this.panelPromise[index] = load
+    load.catch(error => console.error(error))
+    return load
+  }
+
+  private addPanel(index: number, layout: Prefab): void {
+    const node = layout.create()
+    // A page that is not wanted yet must not load what it shows.
+    node.active = false
+    this.panels[index] = this.node.addChild(node).getComponent(TabPanelView) ?? undefined
+    if (index === this.selectIndex) this.onTabSelect(index)
+  }
+
+  /** Gives the layout back, as soon as it is there. */
+  private forget(index: number): void {
+    this.panelPromise[index]?.then(
+      layout => layout.decRef(),
+      () => {},
+    )
+    this.panelPromise[index] = undefined
+  }
+}
+
+function preload(...paths: string[]): void {
+  Game.res.preload(paths.filter(path => path).map(path => `prefab/${path}`))
+}
