@@ -1,33 +1,17 @@
-import { bundles, Component, clock, director, http, input, Node } from '#engine'
+import { bundles, Component, clock, director, http, input, type Node } from '#engine'
 import { MsgCliSocket } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import type { UIMan } from '#game/base/ui/UIMan'
+import type { UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/modules'
 import { type GameServer, startServer } from '../server/server'
+import { runMainScene } from '../src/launcher/mainScene'
+import { findManager } from '../tools/managers'
 
 const FRAME_MS = 16
 /** Turns of the event loop without any traffic after which nothing more is on its way. */
 const QUIET_TURNS = 20
-
-class Main extends Component {
-  update() {
-    Game.update()
-  }
-}
-
-function mainScene(): Node {
-  const scene = new Node('Scene')
-  scene.setSize(1080, 1920)
-  scene.addComponent(Main)
-  const canvas = scene.addChild(new Node('Canvas'))
-  canvas.setSize(1080, 1920)
-  canvas.setPosition(540, 960)
-  canvas.addChild(new Node('Main Camera'))
-  const safe = canvas.addChild(new Node('SafeArea'))
-  const layer = safe.addChild(new Node('UILayer'))
-  for (const node of [safe, layer]) node.setSize(1080, 1920)
-  return scene
-}
 
 /** The whole client without drawing, against a local server, on a clock that stands still between frames. One a test file. */
 export class TestClient {
@@ -69,7 +53,7 @@ export class TestClient {
       errorReportUrl: `${address}/client/err/upload`,
       httpVideoUrl: `${address}/replay/find/`,
     }
-    director.runScene(mainScene())
+    runMainScene()
     for (const name of ['res', 'res1']) bundles.load(name, () => {})
     await bundles.settled()
     Game.init()
@@ -130,6 +114,16 @@ export class TestClient {
       },
     })
     await this.settle()
+  }
+
+  /** Opens a window by its path, as in "task/Task", or by its manager, and answers its view. */
+  async open<V extends UIView>(window: string | UIMan<V>, param: V['openParam'] = null): Promise<V> {
+    const man = typeof window === 'string' ? ((await findManager(window)) as UIMan<V> | null) : window
+    if (!man) throw new Error(`no manager for the window '${window}'`)
+    man.open(param)
+    await this.settle()
+    if (!man.opened) throw new Error(`the window '${man.prefabName}' did not open`)
+    return man.ui!
   }
 
   /** Touches the middle of a node and lets go. */

@@ -1,6 +1,9 @@
-import { bundles, type Component, director, Node, type PrefabLayout } from '#engine'
+import { BytesAsset, bundles, type Component, type PrefabLayout } from '#engine'
 import { startBrowser } from '#engine/browser'
-import { Game } from '#game/Game'
+import { UILayer } from '#game/base/ui/UILayer'
+import { Game } from '#game/modules'
+import { runMainScene } from '../../src/launcher/mainScene'
+import { findManager } from '../managers'
 
 const layouts = import.meta.glob(['/assets/res/{prefab,kit}/**/*.tsx', '/tests/browser/*.tsx'])
 
@@ -25,21 +28,38 @@ const frames = (count: number): Promise<void> =>
     step()
   })
 
-/** Shows one layout alone on the screen; `args` go to its view's fields. */
-async function show(name: string, args: object): Promise<void> {
+async function startClient(): Promise<void> {
+  globalThis.kvcfg = {
+    debug: false,
+    loginType: 2,
+    lang: 'cn',
+    loginUrl: '',
+    srvListUrl: '',
+    gameSrvUrl: '',
+    announceUrl: '',
+    errorReportUrl: '',
+    httpVideoUrl: '',
+  }
   await Promise.all([startBrowser(), openBundle('res'), openBundle('res1')])
-  Game.res = bundles.get('res')!
-  Game.res1 = bundles.get('res1')!
-  const { scene } = director
-  const canvas = new Node('Canvas')
-  canvas.setSize(scene.width, scene.height)
-  canvas.setPosition(scene.width / 2, scene.height / 2)
-  scene.addChild(canvas)
-  const layout = await find(name)
-  const node = layout.create()
-  const view = layout.viewOf(node)
-  if (view) Object.assign(view, args)
-  canvas.addChild(node)
+  runMainScene()
+  Game.init()
+  for (const file of ['template/lang_cn', 'template/templates'])
+    Game.res.load(file, BytesAsset, (_error, asset) => asset && Game.tpl.parse(asset.bytes))
+  await bundles.settled()
+}
+
+/** Opens a window, or shows a layout that is none; `args` go to the window, or to the view's fields. */
+async function show(name: string, args: object): Promise<void> {
+  await startClient()
+  const manager = await findManager(name)
+  if (manager) manager.open(args)
+  else {
+    const layout = await find(name)
+    const node = layout.create()
+    const view = layout.viewOf(node)
+    if (view) Object.assign(view, args)
+    UILayer.getIns().layer.addChild(node)
+  }
   // Pictures load and entrances play before the picture is taken.
   await frames(3)
   await bundles.settled()
