@@ -178,7 +178,7 @@ export const frameRecipes: Recipe[] = [
     box(0, 0, 200, 72, 0, across('#3a1c0b 0 0', '#3a1c0b 0.25 0.82', '#3a1c0b 0.75 0.82', '#3a1c0b 1 0')) + box(0, 0, 200, 2, 0, across('#ffd98a 0 0', '#ffd98a 0.5 0.9', '#ffd98a 1 0')) + box(0, 70, 200, 2, 0, across('#ffd98a 0 0', '#ffd98a 0.5 0.9', '#ffd98a 1 0'))),
 
   frame(frames.topBar, 120, 124, [20, 50, 20, 30], () =>
-    [box(0, 8, 120, 108, 0, '#5b2a10', { opacity: 0.4, filter: blur(4) }), box(0, 0, 120, 112, 0, down('#ffc873', `${main} 0.5`, '#ee7a18')), box(0, 104, 120, 8, 0, '#b04e0b'), box(0, 101, 120, 3, 0, '#ffe2a3')].join('')),
+    [box(-10, 8, 140, 108, 0, '#5b2a10', { opacity: 0.45, filter: blur(4) }), box(0, 0, 120, 112, 0, down('#8f4f26', '#b36a35')), box(0, 96, 120, 4, 0, '#6d3818'), box(0, 100, 120, 8, 0, down('#ffdc9a', '#f0a950')), box(0, 108, 120, 4, 0, '#8a4a1e')].join('')),
   frame(frames.bottomBar, 120, 150, [20, 40, 20, 60], () =>
     [box(-10, 8, 140, 30, 0, '#5b2a10', { opacity: 0.45, filter: blur(4) }), box(0, 10, 120, 140, 0, down('#a9622f', '#7f4420')), box(0, 10, 120, 5, 0, '#f3bd7c'), box(0, 15, 120, 3, 0, '#6d3818'), box(0, 18, 120, 22, 0, down('#ffffff 0 0.14', '#ffffff 1 0'))].join('')),
   frame(frames.currency, 80, 52, [30, 24, 30, 24], () =>

@@ -1,6 +1,6 @@
 import { campColors, qualityColors } from '../../assets/res/kit/theme'
 import { cast } from '../cast'
-import { across, at, box, clip, darker, disc, down, group, lighter, outwards, picture, shape, star, turned } from './draw'
+import { at, box, clip, darker, disc, down, group, lighter, outwards, picture, shape, star, turned } from './draw'
 import { figure, figureParts, memberOf } from './figure/figure'
 import { recipe, type Recipe } from './recipe'
 
@@ -40,15 +40,15 @@ const cut = (width: number, height: number, r: number, inset: number, ...inner: 
 
 export const portraitRecipes: Recipe[] = [
   // For the frames of the hero grid, which shine through.
-  recipe(`img/icon/${known}`, id => picture(186, 186, () => cut(186, 186, 22, 13, bust(Number(id), 92, 152, 0.62, {}, unarmed)))),
+  recipe(`img/icon/${known}`, id => picture(186, 186, () => cut(186, 186, 22, 13, bust(Number(id), 92, 160, 0.56, {}, unarmed)))),
   // For round masks: filled to the edges.
-  recipe(`img/icon/head${known}`, id => picture(160, 160, () => aura(160, 160, campOf(Number(id))) + bust(Number(id), 79, 132, 0.58, {}, unarmed))),
-  recipe(`img/hero/face${known}`, id => picture(190, 240, () => cut(190, 240, 20, 9, bust(Number(id), 94, 176, 0.68, {}, unarmed)))),
+  recipe(`img/icon/head${known}`, id => picture(160, 160, () => aura(160, 160, campOf(Number(id))) + bust(Number(id), 79, 138, 0.53, {}, unarmed))),
+  recipe(`img/hero/face${known}`, id => picture(190, 240, () => cut(190, 240, 20, 9, bust(Number(id), 94, 192, 0.6, {}, unarmed)))),
   recipe(`img/hero/{card,kapai/kp}${known}`, (_, id) =>
-    picture(420, 640, () => aura(420, 640, campOf(Number(id))) + bust(Number(id), 204, 396, 1.38) + box(0, 480, 420, 160, 0, down('#3a1710 0 0', '#3a1710 1 0.55')), { quality: 86 })),
-  recipe(`img/hero/{full,fullimg/}${known}`, (_, id) => picture(900, 1080, () => turned(440, 1050, 0, 2.1, figure(Number(id))), { quality: 84 })),
-  recipe(`img/hero/bobao/wide${known}`, id => picture(560, 240, () => cut(560, 240, 0, 0, bust(Number(id), 280, 210, 1.0)), { quality: 86 })),
-  recipe(`img/hero/bobao/slim${known}`, id => picture(300, 160, () => cut(300, 160, 0, 0, bust(Number(id), 150, 146, 0.66)), { quality: 86 })),
+    picture(420, 640, () => aura(420, 640, campOf(Number(id))) + bust(Number(id), 204, 420, 1.22) + box(0, 480, 420, 160, 0, down('#3a1710 0 0', '#3a1710 1 0.55')), { quality: 86 })),
+  recipe(`img/hero/{full,fullimg/}${known}`, (_, id) => picture(900, 1080, () => turned(440, 1050, 0, 1.86, figure(Number(id))), { quality: 84 })),
+  recipe(`img/hero/bobao/wide${known}`, id => picture(560, 240, () => cut(560, 240, 0, 0, bust(Number(id), 280, 216, 0.84)), { quality: 86 })),
+  recipe(`img/hero/bobao/slim${known}`, id => picture(300, 160, () => cut(300, 160, 0, 0, bust(Number(id), 150, 148, 0.56)), { quality: 86 })),
 
   // The card behind a face in lists of heroes.
   recipe('img/hero/atlas/bag/quality{0-8}', quality => {
@@ -68,5 +68,5 @@ export const portraitRecipes: Recipe[] = [
     return picture(140, 140, () => box(2, 2, 136, 136, 28, darker(color, 0.4)) + box(5, 5, 130, 129, 26, down(lighter(color, 0.5), color)) + box(12, 12, 116, 115, 20, down(lighter(color, 0.72), lighter(color, 0.25))))
   }),
   recipe('img/hero/{develop,tujian}/bg_camp{1-6}', (_, camp) =>
-    picture(540, 1200, () => aura(540, 1200, campColors[Number(camp) as 1]) + box(0, 760, 540, 440, 0, across('#2b1609 0 0.05', '#2b1609 0.5 0.2', '#2b1609 1 0.05')), { quality: 76 })),
+    picture(540, 1200, () => aura(540, 1200, campColors[Number(camp) as 1]) + box(0, 760, 540, 440, 0, down('#2b1609 0 0', '#2b1609 1 0.5')), { quality: 76 })),
 ]

@@ -11,7 +11,7 @@ import type { Skeleton, SkeletonRecipe } from './recipe'
 type Box = [left: number, top: number, right: number, bottom: number]
 
 /** Units of the screen per unit of the drawing. */
-const sizes = { battle: 0.48, ui: 1.5 }
+const sizes = { battle: 0.48, camp: 0.8, ui: 1.5 }
 
 type Draw = (part: FigurePart, box: Box, scale: number) => Picture
 
@@ -81,11 +81,25 @@ async function figureSkeleton(id: number, size: keyof typeof sizes): Promise<Ske
   return { data: { width: 300 * scale, height: 460 * scale, parts, animations }, pictures }
 }
 
-/** spine/<id>/battle, and spine/<id>/ui for windows, three times as large. */
+/** The leaders on the road: they look around once, then stir the pot. */
+const travellers: Record<string, number> = { 'ui/zhuxian/maoxian_ui_nvzhu': 70100, 'ui/zhuxian/maoxian_ui_nanzhu': 70200 }
+
+/** spine/<id>/battle; the same three times as large for windows (ui) and for the city (kanban). */
 export const figureRecipe: SkeletonRecipe = {
-  paths: cast.flatMap(({ protoId }) => [`${protoId}/battle`, `${protoId}/ui`]),
-  make(path) {
-    const found = /^(\d+)\/(battle|ui)$/.exec(path)
-    return found && figureSkeleton(Number(found[1]), found[2] as keyof typeof sizes)
+  paths: [
+    ...cast.flatMap(({ protoId, kind }) => [`${protoId}/battle`, `${protoId}/ui`, ...(kind === 'hero' ? [`${protoId}/kanban`] : [])]),
+    ...Object.keys(travellers),
+  ],
+  async make(path) {
+    const traveller = travellers[path]
+    if (traveller) {
+      const skeleton = await figureSkeleton(traveller, 'camp')
+      const { idle1, cast } = skeleton.data.animations
+      skeleton.data.animations = { guaji1: idle1!, guaji: cast! }
+      return skeleton
+    }
+    const found = /^(\d+)\/(battle|ui|kanban)$/.exec(path)
+    if (!found || !cast.some(({ protoId }) => protoId === Number(found[1]))) return null
+    return figureSkeleton(Number(found[1]), found[2] === 'battle' ? 'battle' : 'ui')
   },
 }

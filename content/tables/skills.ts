@@ -70,7 +70,7 @@ function blowShow(job: number, tint: Tint): SkillShow {
       moveOffX: -110,
       attackType: 0,
       beatenMotion: 1,
-      settleEffect: effectId('hit', tint),
+      settleEffect: effectId('slash', tint),
       castSound: sound,
       settleSound: 'chop',
     }

@@ -72,7 +72,7 @@ export function head({ skin, brows, mouth, eyes, beard }: FaceLook): string {
       on:
         oval(-62, -50, 20, 11, '#ff7f6a', { opacity: 0.42 }) +
         oval(74, -50, 15, 10, '#ff7f6a', { opacity: 0.42 }) +
-        shape('M-110 -100 C-90 -130 90 -132 110 -100 V-200 H-110 Z', darker(skin, 0.3), { opacity: 0.3 }),
+        shape('M-110 -90 H110 V-200 H-110 Z', down(`${darker(skin, 0.3)} 0 0.4`, `${darker(skin, 0.3)} 0.6 0.3`, `${darker(skin, 0.3)} 1 0`)),
     }),
     stroke('M9 -57 Q13 -54 9 -52', line, 4, { opacity: 0.8 }),
     beard
