@@ -1,0 +1,26 @@
+/** Prints all measurements with their limits; ends with 1 when one is over: `npm run bench [-- <part of a name>]`. */
+import { benchDrawing } from './bench/drawing'
+import { benchLayout } from './bench/layout'
+
+interface Bench {
+  what: string
+  limit: number
+  unit: 'ms' | 'times'
+  run(): number | Promise<number>
+}
+
+/** "times": as long as the drawing library needs when used directly for the same 1,000 sprites and 200 texts. */
+const benches: Bench[] = [
+  { what: 'draw a first frame', limit: 1.3, unit: 'times', run: () => benchDrawing('first') },
+  { what: 'draw while 100 nodes move', limit: 1.3, unit: 'times', run: () => benchDrawing('moving') },
+  { what: 'draw an unchanged frame', limit: 1.1, unit: 'times', run: () => benchDrawing('idle') },
+  { what: 'make a window of 300 nodes', limit: 2, unit: 'ms', run: benchLayout },
+]
+
+const wanted = process.argv[2] ?? ''
+for (const { what, limit, unit, run } of benches.filter(b => b.what.includes(wanted))) {
+  const value = await run()
+  const good = value <= limit
+  if (!good) process.exitCode = 1
+  console.log(`${good ? 'ok  ' : 'OVER'}  ${what.padEnd(40)} ${value.toFixed(2).padStart(8)} ${unit}, at most ${limit}`)
+}
