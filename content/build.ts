@@ -6,8 +6,11 @@ import { writeWhole } from './pipeline/store'
 import { picturesOfRows } from './pipeline/rows'
 import { pathsInCode } from './pipeline/wanted'
 import { pictureRecipes } from './pictures'
+import { loadingBar } from './pictures/street'
 import type { Picture } from './pictures/recipe'
 import { skeletonRecipes } from './skeletons'
+import { bowlRecipe } from './skeletons/bowl'
+import type { SkeletonRecipe } from './skeletons/recipe'
 import { tables } from './table'
 import { writeTables } from './write-tables'
 
@@ -95,12 +98,12 @@ function drawPictures(wanted: Iterable<string>): Map<string, Picture> {
 }
 
 /** Skeletons, and the pictures of their parts. */
-async function addSkeletons(bundle: Bundle, wanted: Iterable<string>): Promise<void> {
+async function addSkeletons(bundle: Bundle, recipes: SkeletonRecipe[], wanted: Iterable<string> = []): Promise<void> {
   const pictures = new Map<string, Picture>()
-  const paths = new Set([...skeletonRecipes.flatMap(recipe => recipe.paths), ...wanted])
+  const paths = new Set([...recipes.flatMap(recipe => recipe.paths), ...wanted])
   await Promise.all(
     [...paths].map(async path => {
-      for (const recipe of skeletonRecipes) {
+      for (const recipe of recipes) {
         const skeleton = await recipe.make(path)
         if (!skeleton) continue
         const file = `spine/${path}.json`
@@ -145,9 +148,13 @@ async function addTables(bundle: Bundle): Promise<void> {
 }
 
 const started = performance.now()
-for (const name of ['res', 'res1']) mkdirSync(join(root, 'generated', name), { recursive: true })
+for (const name of ['resources', 'res', 'res1']) mkdirSync(join(root, 'generated', name), { recursive: true })
+const resources = new Bundle('resources')
 const res = new Bundle('res')
 const res1 = new Bundle('res1')
+
+await addPictures(resources, loadingBar)
+await addSkeletons(resources, [bowlRecipe])
 
 addFonts(res)
 try {
@@ -164,10 +171,12 @@ await addPictures(res, drawPictures([...asked].filter(path => path.startsWith('i
 
 await addSkeletons(
   res1,
+  skeletonRecipes,
   [...asked].filter(path => path.startsWith('spine/')).map(path => path.slice('spine/'.length)),
 )
 
-for (const path of asked) if (!res.has(path) && !res1.has(path)) console.warn(`content: nothing draws or plays ${path}`)
+for (const path of asked) if (![resources, res, res1].some(bundle => bundle.has(path))) console.warn(`content: nothing draws or plays ${path}`)
+resources.finish()
 res.finish()
 res1.finish()
 console.log(`content: built in ${((performance.now() - started) / 1000).toFixed(1)} s`)

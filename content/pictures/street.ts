@@ -1,4 +1,20 @@
-import { at, blur, box, dice, disc, down, group, lighter, mix, outwards, oval, picture, shape, star, stroke } from './draw'
+import {
+  at,
+  blur,
+  box,
+  dice,
+  disc,
+  down,
+  group,
+  lighter,
+  mix,
+  outwards,
+  oval,
+  picture,
+  shape,
+  star,
+  stroke,
+} from './draw'
 import { flatGlyph } from './glyphs'
 import { letters } from './letters'
 import { type Recipe, recipe } from './recipe'
@@ -13,7 +29,8 @@ function place(across: number, height: number, far: number): [number, number] {
   const scale = 1 / (1 + far)
   return [horizon.x + across * halfStreet * scale, horizon.y + (floor - height) * scale]
 }
-const area = (...points: [number, number][]) => `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`
+const area = (...points: [number, number][]) =>
+  `M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`
 /** A part of a house front, between two heights and two distances. */
 const wall = (side: number, from: number, to: number, low: number, high: number) =>
   area(place(side, low, from), place(side, high, from), place(side, high, to), place(side, low, to))
@@ -30,7 +47,7 @@ interface House {
 
 const left: House[] = [
   { from: -0.42, to: 0.18, height: 1220, wall: '#8a4a3a', awning: '#d8453a', sign: '面', color: '#ffd45e' },
-  { from: 0.18, to: 0.78, height: 1020, wall: '#7a4a52', awning: '#3f9f8a', sign: '茶', color: '#bff0c9' },
+  { from: 0.18, to: 0.78, height: 1020, wall: '#7a4a52', awning: '#3f9f8a', sign: '汤', color: '#bff0c9' },
   { from: 0.78, to: 1.7, height: 1290, wall: '#9a5a3a', awning: '#ee8a35', sign: '包', color: '#ffe1a8' },
   { from: 1.7, to: 3.2, height: 1050, wall: '#7d4658', awning: '#d8453a', sign: '酒', color: '#ffc0b0' },
   { from: 3.2, to: 6, height: 1350, wall: '#8f5540', awning: '#f0b73c', sign: '', color: '#fff' },
@@ -54,12 +71,16 @@ function house(side: number, { from, to, height, wall: color, awning, sign, colo
   const haze = Math.min(0.55, Math.max(0, to) * 0.12)
   const tone = (value: string, part = 1) => mix(value, '#f29a5c', haze * part)
   const upper = height * 0.52
-  const eaves = (h: number, depth: number, paint: string) =>
-    area(place(side, h, from), place(side * (1 - depth), h - 50, from), place(side * (1 - depth), h - 50, to), place(side, h, to)) +
-    (paint ? '' : '')
+  const eaves = (h: number, depth: number) =>
+    area(
+      place(side, h, from),
+      place(side * (1 - depth), h - 50, from),
+      place(side * (1 - depth), h - 50, to),
+      place(side, h, to),
+    )
   const roof = (h: number, depth: number) =>
     [
-      shape(eaves(h + 40, depth, ''), tone('#3e2a3c')),
+      shape(eaves(h + 40, depth), tone('#3e2a3c')),
       shape(
         area(
           place(side * (1 - depth), h - 10, from),
@@ -76,8 +97,16 @@ function house(side: number, { from, to, height, wall: color, awning, sign, colo
     return [
       shape(wall(side, a, b, low, high), tone('#4a2620')),
       shape(wall(side, a + (b - a) * 0.08, b - (b - a) * 0.08, low + 16, high - 16), down('#fff0b0', '#ffb84e')),
-      stroke(`M${place(side, low, middle).join(' ')}L${place(side, high, middle).join(' ')}`, tone('#6b3524'), 9 / (1 + middle)),
-      stroke(`M${place(side, (low + high) / 2, a).join(' ')}L${place(side, (low + high) / 2, b).join(' ')}`, tone('#6b3524'), 9 / (1 + middle)),
+      stroke(
+        `M${place(side, low, middle).join(' ')}L${place(side, high, middle).join(' ')}`,
+        tone('#6b3524'),
+        9 / (1 + middle),
+      ),
+      stroke(
+        `M${place(side, (low + high) / 2, a).join(' ')}L${place(side, (low + high) / 2, b).join(' ')}`,
+        tone('#6b3524'),
+        9 / (1 + middle),
+      ),
     ].join('')
   })
   const shop = parts(from, to, 1, 0.12).map(([a, b]) =>
@@ -120,7 +149,7 @@ function house(side: number, { from, to, height, wall: color, awning, sign, colo
     ...stripes,
     ...hem,
     roof(height, 0.24),
-    sign ? banner(side * 0.76, upper + 330, Math.max(0.06, from + 0.12), sign, awning, ink) : '',
+    sign ? banner(side * 0.76, upper + 330, Math.max(0.06, (from + to) / 2 - 0.05), sign, awning, ink) : '',
   ].join('')
 }
 
@@ -156,7 +185,11 @@ function string(far: number, height: number, sag: number, count: number): string
   const [x1, y1] = place(0.86, height + 40, far)
   const drop = sag / (1 + far)
   const on = (t: number): [number, number] => [x0 + (x1 - x0) * t, y0 + (y1 - y0) * t + 4 * drop * t * (1 - t)]
-  const line = Array.from({ length: 21 }, (_, i) => on(i / 20).map(v => v.toFixed(1)).join(' ')).join('L')
+  const line = Array.from({ length: 21 }, (_, i) =>
+    on(i / 20)
+      .map(v => v.toFixed(1))
+      .join(' '),
+  ).join('L')
   return [
     stroke(`M${line}`, '#5a2a1c', 5 / (1 + far)),
     ...Array.from({ length: count }, (_, i) => lantern(...on((i + 0.5) / count), 92 / (1 + far))),
@@ -185,8 +218,8 @@ function paving(): string {
     const [x1, y1] = place(across * 1.02, 0, -0.6)
     return stroke(`M${x0} ${y0}L${x1} ${y1}`, '#7a3f34', 3, { opacity: 0.45 })
   })
-  const rows = Array.from({ length: 16 }, (_, i) => {
-    const far = 5 / (1 + i * 0.62) - 0.5
+  const rows = Array.from({ length: 15 }, (_, i) => {
+    const far = 0.42 * 1.19 ** i - 1
     const y = place(0, 0, far)[1]
     return stroke(`M0 ${y}H1080`, '#7a3f34', 3.5 / (1 + Math.max(0, far)), { opacity: 0.4 })
   })
@@ -256,7 +289,7 @@ function logo(): string {
   const rise = [10, -14, -14, 10]
   const word = (color: string, options: object, dy = 0) =>
     [...title].map((char, i) =>
-      letters(char, 128 + i * 198, 262 + rise[i]! + dy, 206, color, { angle: tilt[i]!, ...options }),
+      letters(char, 148 + i * 198, 282 + rise[i]! + dy, 206, color, { angle: tilt[i]!, ...options }),
     )
   const curl = (x: number, y: number, s: number) =>
     group(
@@ -265,17 +298,21 @@ function logo(): string {
     )
   return [
     group({ filter: blur(10), opacity: 0.55 }, ...word('#2a0f1e', { edge: '#2a0f1e', line: 0.3 }, 12)),
-    curl(330, 74, 0.62),
-    curl(424, 62, 0.74),
-    curl(520, 74, 0.62),
+    curl(350, 96, 0.62),
+    curl(444, 90, 0.7),
+    curl(540, 96, 0.62),
     ...word('#7a2412', { edge: '#7a2412', line: 0.3 }, 8),
     ...word('#ff9a24', { edge: '#9c2f12', line: 0.15, rim: '#fff4d6' }),
     // What the kitchen is about, on a ribbon.
-    shape('M178 322 L126 356 L178 390 Z M672 322 L724 356 L672 390 Z', '#a3301c'),
-    box(166, 314, 518, 76, 20, '#7a2412'),
-    box(170, 316, 510, 68, 18, down('#f0563a', '#c9351f')),
-    box(176, 321, 498, 58, 14, 'none', { stroke: '#ffd98a', 'stroke-width': 3, opacity: 0.8 }),
-    letters('食灵开饭 · 一路飘香', 425, 364, 40, '#fff0c4', { line: 0 }),
+    at(
+      20,
+      20,
+      shape('M178 322 L126 356 L178 390 Z M672 322 L724 356 L672 390 Z', '#a3301c'),
+      box(166, 314, 518, 76, 20, '#7a2412'),
+      box(170, 316, 510, 68, 18, down('#f0563a', '#c9351f')),
+      box(176, 321, 498, 58, 14, 'none', { stroke: '#ffd98a', 'stroke-width': 3, opacity: 0.8 }),
+      letters('食灵开饭 · 一路飘香', 425, 364, 40, '#fff0c4', { line: 0 }),
+    ),
   ].join('')
 }
 
@@ -290,8 +327,22 @@ const lamp = (color: string) =>
 
 export const streetRecipes: Recipe[] = [
   recipe('img/login/street', () => picture(1080, 2400, street, { quality: 84 })),
-  recipe('img/login/logo', () => picture(850, 410, logo)),
+  recipe('img/login/logo', () => picture(890, 430, logo)),
   recipe('img/login/atlas/lv', () => picture(44, 44, () => lamp('#3fae3a'))),
   recipe('img/login/atlas/hong', () => picture(44, 44, () => lamp('#e8402e'))),
   recipe('img/login/atlas/hui', () => picture(44, 44, () => lamp('#9c9388'))),
 ]
+
+/** The bar of the loading screens and the track that it fills. */
+export const loadingBar = new Map([
+  [
+    'img/jdt',
+    picture(
+      40,
+      26,
+      () => [box(0, 0, 40, 26, 13, down('#ffe08a', '#ff9a2b')), box(8, 4, 24, 6, 3, '#ffffff', { opacity: 0.6 })].join(''),
+      { insets: [13, 0, 13, 0] },
+    ),
+  ],
+  ['img/jdtd', picture(48, 38, () => box(0, 0, 48, 38, 19, '#3b1d2c'), { insets: [19, 0, 19, 0] })],
+])

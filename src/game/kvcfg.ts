@@ -14,6 +14,10 @@ export interface PlatformConfig {
   errorReportUrl: string
   /** "json/" and the id of a replay are appended. */
   httpVideoUrl: string
+  /** The outside service that knows the publishing texts, and what a developer login tells it. */
+  qualification?: { url: string; gameID: string; channelID: string }
+  /** What the developer login form holds at first. */
+  devLogin?: { username?: string; password?: string; gameId?: string; channelCode?: string }
 }
 
 declare global {

@@ -1,28 +1,85 @@
-import { Component, director, Node, SafeArea, Widget } from '#engine'
+import { bundles, Component, director, Graphics, Node, NodeEvent, Prefab, SafeArea, Widget } from '#engine'
 
-/** Hands every frame to the game, once it is there. */
-class Main extends Component {
+declare global {
+  /** The launcher's screen, which the preload window takes away. */
+  var kvgm_Boot: { prefab: Prefab; node: Node } | undefined
+}
+
+const DESIGN_WIDTH = 1080
+/** Beyond the edge of any screen. */
+const FAR = 3000
+
+/** Starts the launcher, hands every frame to the game once it is there, and keeps the picture's frame. */
+export class Main extends Component {
+  /** The bars beside the playing area on wide screens. */
+  left!: Node
+  right!: Node
+  windows!: Widget
+  /** Whether to load and start the game; tests and tools bring it up themselves. */
+  boot = false
+
+  start(): void {
+    this.node.on(NodeEvent.SizeChanged, this.onSizeChanged, this)
+    this.onSizeChanged()
+    if (this.boot) this.loadBoot()
+  }
+
   update(): void {
     globalThis.kvgm_Game?.update()
+  }
+
+  onSizeChanged(): void {
+    const rest = Math.max(0, this.node.width - DESIGN_WIDTH) / 2
+    this.windows.left = this.windows.right = rest
+    if (rest > 0) this.left.width = this.right.width = rest
+  }
+
+  private loadBoot(): void {
+    bundles.load('resources', (error, resources) => {
+      if (error) return console.error('bundle resources', error)
+      resources.load('prefab/Boot', Prefab, (error, prefab) => {
+        if (error) return console.error('boot', error)
+        const node = prefab.addRef().create()
+        this.node.getChildByName('backGround')!.addChild(node)
+        globalThis.kvgm_Boot = { prefab, node }
+      })
+    })
   }
 }
 
 const edges = { left: 0, right: 0, top: 0, bottom: 0 }
 
+/** Stands outside of the playing area, so that it never covers a window. */
+function sideBar(name: string, side: -1 | 1): Node {
+  const bar = new Node(name)
+  bar.setAnchor(side < 0 ? 1 : 0, 0.5)
+  bar.x = (side * DESIGN_WIDTH) / 2
+  const area = bar.addComponent(Graphics, { fillColor: '#3b2013' })
+  area.moveTo(0, -FAR)
+  area.lineTo(side * FAR, -FAR)
+  area.lineTo(side * FAR, FAR)
+  area.lineTo(0, FAR)
+  area.fill()
+  return bar
+}
+
 /** Makes the one scene of the client and runs it. All windows stand on "UILayer". */
-export function runMainScene(): Node {
+export function runMainScene({ boot = false } = {}): Node {
   const { width, height } = director.scene
   const scene = new Node('Scene')
   scene.setSize(width, height)
   const canvas = scene.addChild(new Node('Canvas'))
   canvas.addComponent(Widget, edges)
-  canvas.addComponent(Main)
   canvas.setSize(width, height)
   canvas.setPosition(width / 2, height / 2)
+  canvas.addChild(new Node('backGround')).addComponent(Widget, edges)
   const safeArea = canvas.addChild(new Node('SafeArea'))
   safeArea.addComponent(SafeArea)
-  safeArea.addChild(new Node('UILayer')).addComponent(Widget, edges)
+  const windows = safeArea.addChild(new Node('UILayer')).addComponent(Widget, edges)
+  const left = canvas.addChild(sideBar('left', -1))
+  const right = canvas.addChild(sideBar('right', 1))
   canvas.addChild(new Node('Main Camera'))
+  canvas.addComponent(Main, { left, right, windows, boot })
   director.runScene(scene)
   director.arrange(0)
   return scene

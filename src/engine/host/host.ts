@@ -29,6 +29,8 @@ export interface Host {
   restart(): void
   /** Calls a static operation of the application that carries the client. */
   callStatic(className: string, method: string, ...args: (string | number | boolean)[]): unknown
+  /** Loads a part of a mini game's code and tells whether that went well; only mini games have such parts. */
+  loadPackage: ((name: string, done: (loaded: boolean) => void) => void) | null
   /** None in a browser. */
   files: HostFiles | null
   /** None where no page can show them. */
@@ -60,6 +62,7 @@ export const host: Host = {
   callStatic: (className, method) => {
     console.warn(`no application here to run '${method}' of '${className}'`)
   },
+  loadPackage: null,
   files: null,
   video: page ? pageVideo : null,
   webView: page ? pageWebView : null,
