@@ -83,6 +83,8 @@ export class Stage {
     if (blur > 0) {
       const sharp = new Sprite(target)
       const filter = new BlurFilter({ strength: blur, quality: 3 })
+      // Else the edges fade into black.
+      filter.repeatEdgePixels = true
       sharp.filters = [filter]
       const soft = RenderTexture.create({ width, height })
       this.renderer.render({ container: sharp, target: soft, clear: true })
