@@ -1,11 +1,12 @@
 /** Prints all measurements with their limits; ends with 1 when one is over: `npm run bench [-- <part of a name>]`. */
 import { benchDrawing } from './bench/drawing'
 import { benchLayout } from './bench/layout'
+import { benchList } from './bench/list'
 
 interface Bench {
   what: string
   limit: number
-  unit: 'ms' | 'times'
+  unit: 'ms' | 'times' | 'nodes'
   run(): number | Promise<number>
 }
 
@@ -15,6 +16,8 @@ const benches: Bench[] = [
   { what: 'draw while 100 nodes move', limit: 1.3, unit: 'times', run: () => benchDrawing('moving') },
   { what: 'draw an unchanged frame', limit: 1.1, unit: 'times', run: () => benchDrawing('idle') },
   { what: 'make a window of 300 nodes', limit: 2, unit: 'ms', run: benchLayout },
+  { what: 'a frame of a scrolling list', limit: 4, unit: 'ms', run: () => benchList().frame },
+  { what: 'nodes that scrolling makes', limit: 0, unit: 'nodes', run: () => benchList().newNodes },
 ]
 
 const wanted = process.argv[2] ?? ''

@@ -22,6 +22,8 @@ export class ScrollView extends DragTaker {
   private watched: Node | null = null
   private watchedWidth = 0
   private watchedHeight = 0
+  private seenWidth = 0
+  private seenHeight = 0
   private state: State = 'rest'
   private finger: Point = { x: 0, y: 0 }
   private motionX = new Motion()
@@ -55,7 +57,9 @@ export class ScrollView extends DragTaker {
 
   onLoad(): void {
     this.watch()
-    this.view.on(NodeEvent.SizeChanged, this.fitAtRest, this)
+    this.seenWidth = this.view.width
+    this.seenHeight = this.view.height
+    this.view.on(NodeEvent.SizeChanged, this.keepBeginning, this)
     if (!this.placed) this.put(this.horizontal ? 0 : this.x, this.vertical ? 0 : this.y)
   }
 
@@ -125,6 +129,18 @@ export class ScrollView extends DragTaker {
     this.watchedHeight = content.height
     if (anchorX > 0 && anchorX < 1) content.x += wider * anchorX * content.scaleX
     if (anchorY > 0 && anchorY < 1) content.y -= higher * (1 - anchorY) * content.scaleY
+    this.fitAtRest()
+  }
+
+  /** Along its direction the content stays with the edge where it begins. */
+  private keepBeginning(): void {
+    const { content, view } = this
+    const wider = view.width - this.seenWidth
+    const higher = view.height - this.seenHeight
+    this.seenWidth = view.width
+    this.seenHeight = view.height
+    if (this.horizontal) content.x -= wider * view.anchorX
+    if (this.vertical) content.y += higher * (1 - view.anchorY)
     this.fitAtRest()
   }
 

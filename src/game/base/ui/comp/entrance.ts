@@ -20,19 +20,16 @@ export function enterAfter(cell: Component, delay: number, enter: (body: Node) =
 export function riseIn(cell: Component, delay: number, from = -40, past = 5): void {
   const body = bodyOf(cell)
   if (!body) return
+  stopTweens(body)
   body.opacity = 0
-  enterAfter(cell, delay, () => {
-    body.y = from
-    tween(body).to(0.15, { y: past, opacity: 255 }).to(0.05, { y: 0 }).start()
-  })
+  tween(body).delay(delay).set({ y: from }).to(0.15, { y: past, opacity: 255 }).to(0.05, { y: 0 }).start()
 }
 
 /** The entrance of icons and cards: they grow out of nothing, a little too large at first. */
 export function popIn(cell: Component, delay: number): void {
   const body = bodyOf(cell)
   if (!body) return
+  stopTweens(body)
   body.scale = 0
-  enterAfter(cell, delay, () => {
-    tween(body).to(0.15, { scale: 1.1 }).to(0.1, { scale: 1 }).start()
-  })
+  tween(body).delay(delay).to(0.15, { scale: 1.1 }).to(0.1, { scale: 1 }).start()
 }
