@@ -57,6 +57,8 @@ export class TestClient {
     for (const name of ['res', 'res1']) bundles.load(name, () => {})
     await bundles.settled()
     Game.init()
+    // What is tested or shown opens alone, without the road through the login.
+    Game.play.preload.close()
     this.listen()
   }
 

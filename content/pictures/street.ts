@@ -330,6 +330,9 @@ export const streetRecipes: Recipe[] = [
   recipe('img/login/logo', () => picture(890, 430, logo)),
   recipe('img/login/atlas/lv', () => picture(44, 44, () => lamp('#3fae3a'))),
   recipe('img/login/atlas/hong', () => picture(44, 44, () => lamp('#e8402e'))),
+  recipe('img/login/atlas/huang', () => picture(44, 44, () => lamp('#f0b42c'))),
+  // Marks of the round buttons on the title screen.
+  recipe('img/login/atlas/icon_*', glyph => picture(56, 56, () => flatGlyph(glyph, 28, 28, 52, '#7a4222'))),
   recipe('img/login/atlas/hui', () => picture(44, 44, () => lamp('#9c9388'))),
 ]
 

@@ -1,6 +1,8 @@
 import { MsgCliMan } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
+import { LoginMan } from './login/LoginMan'
 import { pending } from './pending'
+import { PreloadMan } from './preload/PreloadMan'
 
 /**
  * Every feature manager, in the order in which they are made: handlers of one message run in this order.
@@ -8,10 +10,10 @@ import { pending } from './pending'
  */
 export const managers = [
   ['stats', pending.StatsMan],
-  ['preload', pending.PreloadMan],
+  ['preload', () => new PreloadMan()],
   ['gm', pending.GMMan],
   ['notice', pending.NoticeMan],
-  ['login', pending.LoginMan],
+  ['login', () => new LoginMan()],
   ['func', pending.FuncMan],
   ['common', pending.CommonMan],
   ['pay', pending.PayMan],

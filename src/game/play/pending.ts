@@ -28,7 +28,7 @@ class NoticeStandIn extends StandIn {
     console.log('toast', text)
   }
 
-  showMsgBox({ text }: { text: string | number; yesCallback?: unknown }): void {
+  showMsgBox({ text }: { text: string | number; type?: number; yesCallback?: unknown }): void {
     console.log('msgBox', text)
   }
 }
@@ -40,16 +40,18 @@ class FuncStandIn extends StandIn {
   }
 }
 
+class ReportStandIn extends StandIn {
+  selectReport(): void {}
+}
+
 /**
  * Every manager that is not built yet. To build one, put `() => new TheMan()` in its place in `PlayModule.ts` and take
  * its line away here.
  */
 export const pending = {
   StatsMan: () => new StandIn(),
-  PreloadMan: () => new StandIn(),
   GMMan: () => new StandIn(),
   NoticeMan: () => new NoticeStandIn(),
-  LoginMan: () => new StandIn(),
   FuncMan: () => new FuncStandIn(),
   CommonMan: () => new StandIn(),
   PayMan: () => new StandIn(),
@@ -109,7 +111,7 @@ export const pending = {
   FgMan: () => new StandIn(),
   ACTLoMan: () => new StandIn(),
   GuideMan: () => new StandIn(),
-  ReportMan: () => new StandIn(),
+  ReportMan: () => new ReportStandIn(),
   BattleRoyaleMan: () => new StandIn(),
   ActCUpstarGiftMan: () => new StandIn(),
   DailyRechargeMan: () => new StandIn(),

@@ -1,0 +1,41 @@
+import { type EditBox, type LayoutNode, prefab, type Sink } from '#engine'
+import { DevLoginView } from '#game/play/login/DevLoginView'
+import { Area, Button, Column, Divider, Input, Popup, Row, Text } from '#kit'
+import { TitleScene } from '../../login/TitleScene'
+
+interface FieldProps {
+  label: string
+  edit: Sink<EditBox>
+  hint: string
+  password?: boolean
+  small?: boolean
+}
+
+const Field = ({ label, edit, hint, password, small }: FieldProps): LayoutNode => (
+  <Row gap={16}>
+    <Text look={small ? 'note' : 'body'} width={small ? 220 : 130} align="right">
+      {label}
+    </Text>
+    <Input ref={edit} placeholder={hint} password={password} width={small ? 440 : 530} height={small ? 64 : 84} />
+  </Row>
+)
+
+export default prefab(DevLoginView, view => (
+  <TitleScene>
+    <Popup title="账号登录开发版" width={860} y={-110}>
+      <Field label="账号：" edit={view.username} hint="新名字就是新账号" />
+      <Field label="密码：" edit={view.password} hint="自己定一个，下次还用它" password />
+      <Area width={740} height={140}>
+        <Button node={view.login} size="large" width={460}>
+          登录
+        </Button>
+      </Area>
+      <Divider width={700} />
+      <Column gap={10}>
+        <Field small label="gameId：" edit={view.gameId} hint="可不填" />
+        <Field small label="channelCode：" edit={view.channelCode} hint="可不填" />
+        <Field small label="模拟刘海高度：" edit={view.safeAreaTop} hint="0" />
+      </Column>
+    </Popup>
+  </TitleScene>
+))

@@ -1,0 +1,11 @@
+import { prefab } from '#engine'
+import { TempNoticeView } from '#game/play/login/TempNoticeView'
+import { Popup } from '#kit'
+import { Article, CloseHint } from '../../login/Article'
+
+export default prefab(TempNoticeView, view => (
+  <Popup title="临时公告" width={900}>
+    <Article text={view.text} width={790} height={560} />
+    <CloseHint />
+  </Popup>
+))

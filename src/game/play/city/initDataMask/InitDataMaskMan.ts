@@ -1,0 +1,17 @@
+import { UIExclude, UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { InitDataMaskView } from './InitDataMaskView'
+
+/** Covers everything while the player's data is on its way. */
+export class InitDataMaskMan extends SingleUIMan<InitDataMaskView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'city/InitDataMask',
+      zIndex: UIZindex.InitDataMask,
+      showType: UIShowType.BgBlack,
+      tweenType: UITweenType.None,
+      exclude: UIExclude.E00,
+      bgClose: false,
+    }
+  }
+}

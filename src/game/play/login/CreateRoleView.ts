@@ -1,0 +1,72 @@
+import type { EditBox, Node, RichText, TouchEvent } from '#engine'
+import { MsgCliLogin, MsgSrvLogin } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import type { Tab } from '#game/base/ui/comp/Tab'
+import { UIView } from '#game/base/ui/UIView'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { Game } from '#game/Game'
+import { InitDataMaskMan } from '../city/initDataMask/InitDataMaskMan'
+import type { CreateRoleReply } from './messages'
+import { randomName } from './randomName'
+
+const WELCOME = 131019
+/** By the place of the tab. */
+const sexes = [1, 0]
+
+export class CreateRoleView extends UIView {
+  edit!: EditBox
+  /** The dice. */
+  touzi!: Node
+  sure!: Node
+  tabGender!: Tab
+  desc!: RichText
+
+  override getMsgs() {
+    return [MsgSrvLogin.CreateRoleRec]
+  }
+
+  override exeMsg(message: Message): void {
+    if (message.msg === MsgSrvLogin.CreateRoleRec) this.createRoleRec(message.body)
+  }
+
+  override getClickNodes() {
+    return [this.touzi, this.sure]
+  }
+
+  override onClick({ currentTarget }: TouchEvent): void {
+    if (currentTarget === this.touzi) this.touziClick()
+    else this.sureClick()
+  }
+
+  override onInit(): void {
+    InitDataMaskMan.getIns().close()
+    this.tabGender.selectIndex = -1
+    this.tabGender.selectIndex = 0
+    this.desc.string = LangTool.getStr(WELCOME)
+  }
+
+  private get sex(): number {
+    return sexes[this.tabGender.selectIndex]!
+  }
+
+  touziClick(): void {
+    this.edit.string = randomName(this.sex) ?? this.edit.string
+  }
+
+  /** The server judges the name. */
+  sureClick(): void {
+    Game.msg.sendSrv(MsgSrvLogin.CreateRoleReq, { name: this.edit.string, sex: this.sex })
+  }
+
+  private createRoleRec({ code, roleId, message }: CreateRoleReply): void {
+    if (code !== 0) {
+      Game.play.notice.showToast({ text: message ?? '' })
+      return
+    }
+    Game.data.login.roleId = roleId
+    InitDataMaskMan.getIns().open({ text: '' })
+    Game.msg.sendSrv(MsgSrvLogin.RoleDataInitReq)
+    this.emitClose()
+    Game.msg.sendCli(MsgCliLogin.CreateRoleOk)
+  }
+}

@@ -1,0 +1,20 @@
+import { MsgCliLogin } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import { UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { DevLoginView } from './DevLoginView'
+
+/** The way in without an account platform. */
+export class DevLoginMan extends SingleUIMan<DevLoginView> {
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'login/DevLogin', zIndex: UIZindex.DevLogin, destroyDelay: 0 }
+  }
+
+  override getMsgs() {
+    return [MsgCliLogin.LoginSucc]
+  }
+
+  override exeMsg(_message: Message): void {
+    this.close()
+  }
+}

@@ -1,0 +1,77 @@
+import { director, type EditBox, host, type Node, SafeArea, storage, type TouchEvent } from '#engine'
+import { MsgCliLogin } from '#game/base/msg/MsgDef'
+import { UIView } from '#game/base/ui/UIView'
+import { StorageTool } from '#game/base/util/StorageTool'
+import { UrlTool } from '#game/base/util/tool/UrlTool'
+import { Game } from '#game/Game'
+import type { DevLoginRecord } from './messages'
+
+const LOGIN_DATA = 'loginData'
+/** The account that logged in last on this device: its entries stand in the form again. */
+const LAST_USER = 'lastUser'
+
+function remembered(username: string | null): DevLoginRecord | null {
+  if (!username) return null
+  const settings = StorageTool.instance
+  settings.setUserID(username)
+  return settings.getConfigData<DevLoginRecord | null>(LOGIN_DATA, null)
+}
+
+export class DevLoginView extends UIView {
+  username!: EditBox
+  password!: EditBox
+  gameId!: EditBox
+  channelCode!: EditBox
+  safeAreaTop!: EditBox
+  login!: Node
+
+  override getClickNodes() {
+    return [this.login]
+  }
+
+  override onClick(_event: TouchEvent): void {
+    this.loginClick()
+  }
+
+  override onInit(): void {
+    this.fill({ ...kvcfg.devLogin, ...remembered(storage.get(LAST_USER)) })
+    if (!host.isBrowser) return
+    const known = remembered(UrlTool.getQueryString('user'))
+    if (known) this.sendLogin(known)
+  }
+
+  private fill(entries: Partial<DevLoginRecord>): void {
+    for (const name of ['username', 'password', 'gameId', 'channelCode'] as const)
+      this[name].string = entries[name] ?? ''
+  }
+
+  loginClick(): void {
+    if (!this.username.string || !this.password.string) {
+      Game.play.notice.showToast({ text: '请输入账号和密码' })
+      return
+    }
+    this.sendLogin({
+      username: this.username.string,
+      password: this.password.string,
+      channelCode: this.channelCode.string,
+      gameId: this.gameId.string,
+    })
+    this.simulateNotch(Number.parseInt(this.safeAreaTop.string, 10))
+    const debug = UrlTool.getQueryString('debug')
+    if (debug !== null) kvcfg.debug = debug === '1'
+  }
+
+  /** Height in design units. */
+  private simulateNotch(height: number): void {
+    if (!height) return
+    SafeArea.query = () => ({ x: 0, y: 0, width: director.scene.width, height: director.scene.height - height })
+    director.scene.find('Canvas/SafeArea')?.getComponent(SafeArea)?.updateArea()
+  }
+
+  sendLogin(record: DevLoginRecord): void {
+    Game.msg.sendCli(MsgCliLogin.DevLogin, record)
+    StorageTool.instance.setUserID(record.username)
+    StorageTool.instance.setConfigData(LOGIN_DATA, record)
+    storage.set(LAST_USER, record.username)
+  }
+}

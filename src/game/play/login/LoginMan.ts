@@ -1,0 +1,72 @@
+import { MsgCliSocket, MsgSrvLogin } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { ZoneDate } from '#game/base/util/ZoneDate'
+import { Game } from '#game/Game'
+import { InitDataMaskMan } from '../city/initDataMask/InitDataMaskMan'
+import { CreateRoleMan } from './CreateRoleMan'
+import type { LoginView } from './LoginView'
+import type { StartReply } from './messages'
+
+const refusals: Record<number, string> = {
+  2: '身份验证失效，请尝试重新登录',
+  4: '找不到角色，请尝试重新登录',
+  5: '账户与角色不匹配，请尝试重新登录',
+}
+
+/** The login window, and the first words with the game server on every connection. */
+export class LoginMan extends UIMan<LoginView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'login/Login',
+      zIndex: UIZindex.Login,
+      exclude: UIExclude.E11,
+      destroyDelay: 0,
+      musicName: 'bgm_ui_login',
+    }
+  }
+
+  override getMsgs() {
+    return [MsgSrvLogin.StartRec, MsgCliSocket.Open]
+  }
+
+  override exeMsg(message: Message): void {
+    if (message.msg === MsgCliSocket.Open) this.socketOpen()
+    else if (message.msg === MsgSrvLogin.StartRec) this.startRec(message.body)
+  }
+
+  socketOpen(): void {
+    this.startReq()
+  }
+
+  startReq(): void {
+    const { token, roleId } = Game.data.login
+    this.sendSrv(MsgSrvLogin.StartReq, { token, roleId })
+  }
+
+  startRec({ code, timeZoneStr, openTime, mergeTime, timestamp, msg }: StartReply): void {
+    // Each of these is worked out with those before it.
+    ZoneDate.serverZoneStr = timeZoneStr
+    const { server } = Game.data
+    server.openTime = openTime
+    server.mergeTime = mergeTime
+    server.nowTime = timestamp
+
+    if (code === 0) {
+      InitDataMaskMan.getIns().open({ text: '' })
+      Game.play.city.open()
+      CreateRoleMan.getIns().open()
+      Game.play.report.selectReport()
+    } else if (code === 1) {
+      this.sendSrv(MsgSrvLogin.RoleDataInitReq)
+      Game.play.report.selectReport()
+    } else if (code === 3) {
+      Game.play.notice.showToast({ text: '该服已达创角上限，请选择其它服游玩' })
+      this.ui?.showStart()
+    } else if (code === 6 || refusals[code]) {
+      const text = refusals[code] ?? msg
+      Game.play.notice.showMsgBox({ text, type: 2, yesCallback: () => Game.restart() })
+    }
+  }
+}

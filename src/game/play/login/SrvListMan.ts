@@ -1,0 +1,25 @@
+import { MsgCliLogin } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import { UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { SrvListView } from './SrvListView'
+
+/** Where the player picks a server, and a role on it. */
+export class SrvListMan extends SingleUIMan<SrvListView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'login/SrvList',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack,
+      tweenType: UITweenType.Scale,
+    }
+  }
+
+  override getMsgs() {
+    return [MsgCliLogin.SelectSrv]
+  }
+
+  override exeMsg(_message: Message): void {
+    this.close()
+  }
+}
