@@ -43,6 +43,8 @@ async function startClient(): Promise<void> {
   await Promise.all([startBrowser(), openBundle('res'), openBundle('res1')])
   runMainScene()
   Game.init()
+  // What is tested or shown opens alone, without the road through the login.
+  Game.play.preload.close()
   for (const file of ['template/lang_cn', 'template/templates'])
     Game.res.load(file, BytesAsset, (_error, asset) => asset && Game.tpl.parse(asset.bytes))
   await bundles.settled()
