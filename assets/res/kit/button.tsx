@@ -9,8 +9,12 @@ import { type FrameName, skin } from './skin'
 import { Text, type TextLook } from './text'
 
 /** Feedback to a finger. Small things grow more than wide ones. */
-export const press = (ref?: Sink<ScaleBtn>, scaleRate = 1.06, sound: keyof typeof scaleSoundType = 'btn_base') =>
-  use(ScaleBtn, { scaleRate, scaleSoundType: scaleSoundType[sound] }, ref)
+export const press = (
+  ref?: Sink<ScaleBtn>,
+  scaleRate = 1.06,
+  sound: keyof typeof scaleSoundType = 'btn_base',
+  disabled?: boolean,
+) => use(ScaleBtn, { scaleRate, scaleSoundType: scaleSoundType[sound], disabled }, ref)
 
 const kinds = {
   /** The one thing that the player most likely wants: at most one for each card or window foot. */
@@ -33,6 +37,8 @@ export interface ButtonProps extends Omit<Place, 'children'> {
   /** The view hears touches on `node`; `ref` greys the button out and changes its caption. */
   ref?: Sink<ScaleBtn>
   label?: Sink<Label>
+  /** Grey and without feedback from the start; views change it through `ref`. */
+  disabled?: boolean
   /** A small picture before the caption. */
   icon?: string
   /** Names the button's red dot, hidden until the view shows it. */
@@ -46,6 +52,7 @@ export function Button({
   size = 'normal',
   ref,
   label,
+  disabled,
   icon,
   dot,
   children,
@@ -61,7 +68,7 @@ export function Button({
     </Text>
   )
   return (
-    <Area {...box} {...place} add={[skin(frame), press(ref), ...add]}>
+    <Area {...box} {...place} add={[skin(frame), press(ref, 1.06, 'btn_base', disabled), ...add]}>
       {icon ? (
         <Row y={5} gap={8}>
           <Image url={icon} width={text + 12} height={text + 12} />

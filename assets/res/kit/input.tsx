@@ -1,15 +1,5 @@
-import {
-  EditBox,
-  type Label,
-  type LayoutNode,
-  local,
-  type Node,
-  ProgressBar,
-  type Sink,
-  Slider,
-  Toggle,
-  use,
-} from '#engine'
+import { EditBox, type Label, type LayoutNode, local, type Node, type Sink, Slider, Toggle, use } from '#engine'
+import { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { SubAndAdd } from '#game/base/ui/comp/SubAndAdd'
 import { Button, RoundButton } from './button'
 import { Area, type Place, Row } from './place'
@@ -80,7 +70,7 @@ export function Slide({ ref, progress = 0, width = 480, ...place }: SlideProps):
     <Area height={68} {...place} width={width}>
       <Frame frame="sliderTrack" width={width} height={28} />
       <Area width={width - 32} height={68} add={[use(Slider, { progress, handle, bar }, ref)]}>
-        <Frame frame="sliderFill" node={bar} anchorX={0} x={16 - width / 2} width={0} height={20} y={1} />
+        <Frame frame="sliderFill" node={bar} anchorX={0} x={4 - width / 2} width={0} height={20} y={1} />
         <Frame frame="sliderKnob" node={handle} width={64} height={68} />
       </Area>
     </Area>
@@ -98,7 +88,9 @@ export function Stepper({
   const picker = use(SubAndAdd, { num, slider, progress, addbtn, reducebtn, maxbtn }, ref)
   return (
     <Area height={140} {...place} width={width} add={[picker]}>
-      <Text ref={num} look="heading" top={0} centerX={0} />
+      <Text ref={num} look="number" top={0} centerX={0}>
+        1
+      </Text>
       <Row gap={12} bottom={0} centerX={0}>
         <RoundButton face="minus" node={reducebtn} />
         <Slide ref={slider} width={width - 380} />

@@ -41,15 +41,15 @@ export const Slot = ({
     height={size}
     add={[skin(quality === undefined ? 'slot' : `img/base/atlas/grid/item_grid${quality}`), ...add]}
   >
-    {(icon || ref) && <Image ref={ref} url={icon} width={size * 0.76} height={size * 0.76} y={size * 0.01} />}
+    {(icon || ref) && <Image ref={ref} url={icon} width={size} height={size} />}
     {plus && <Frame frame="plus" width={size * 0.42} height={size * 0.44} />}
     {(label || children !== undefined) && (
       <Text
         ref={label}
         look="count"
         size={Math.max(24, Math.round(size * 0.19))}
-        right={size * 0.1}
-        bottom={size * 0.06}
+        right={size * 0.085}
+        bottom={size * 0.045}
       >
         {children}
       </Text>
@@ -85,7 +85,7 @@ export interface PurseProps extends CostProps {
 /** What the player owns of a currency, on a dark pill. */
 export const Purse = ({ ref, icon, label, children, more, width = 212, ...place }: PurseProps): LayoutNode => (
   <Area {...place} width={width} height={52} add={[skin('currency')]}>
-    <Image ref={ref} url={icon} width={56} height={56} left={-12} centerY={0} />
+    <Image ref={ref} url={icon} width={64} height={64} left={-20} centerY={0} />
     <Text ref={label} look="count" width={width - 96} fit align="center" x={more ? -2 : 14}>
       {children}
     </Text>

@@ -4,6 +4,7 @@ import { Image } from './image'
 import { Area, type Flow, type Place, Row } from './place'
 import { Frame, skin } from './skin'
 import { Text } from './text'
+import { palette } from './theme'
 
 /** Something waits behind this. */
 export const RedDot = (props: Place): LayoutNode => (
@@ -18,18 +19,24 @@ export interface TagProps extends Omit<Flow, 'children'> {
 }
 
 /** A short word on a coloured pill: 新, 限时, 已拥有. */
-export function Tag({ ref, color, children, ...place }: TagProps): LayoutNode {
-  const text = (
-    <Text ref={ref} look="count" size={24}>
+export const Tag = ({ ref, color = palette.bad, children, ...place }: TagProps): LayoutNode => (
+  <Row pad={[6, 20, 8, 20]} {...place} add={[skin('whiteRound')]}>
+    <Area left={3} right={3} top={3} bottom={3} color={color} add={[skin('whiteRound')]} />
+    <Text ref={ref} look="onDark" size={24}>
       {children}
     </Text>
-  )
-  return (
-    <Row pad={[2, 16, 6, 16]} {...place} color={color} add={[color ? skin('whiteRound') : skin('badgeNew')]}>
-      {text}
-    </Row>
-  )
-}
+  </Row>
+)
+
+/** A time that runs: how long an offer stands, when something is ready. */
+export const Countdown = ({ ref, children, ...place }: Omit<TagProps, 'color'>): LayoutNode => (
+  <Row gap={8} pad={[4, 20, 8, 8]} {...place} add={[skin('veil')]}>
+    <Frame frame="clock" width={44} height={44} />
+    <Text ref={ref} look="onDark" size={28}>
+      {children}
+    </Text>
+  </Row>
+)
 
 export interface StarsProps extends Flow {
   /** How many are lit, of how many. Views change them through `stars`. */

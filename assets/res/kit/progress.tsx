@@ -1,4 +1,6 @@
-import { type Label, type LayoutNode, local, Mask, type Node, ProgressBar, type Sink, use } from '#engine'
+import { type Label, type LayoutNode, local, Mask, type Node, type Sink, use } from '#engine'
+import { BoxPrize } from '#game/base/ui/comp/BoxPrize'
+import { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { Area, Column, type Place } from './place'
 import { Frame, type FrameName, skin } from './skin'
 import { Text } from './text'
@@ -25,12 +27,18 @@ export function Progress({
   height = 34,
   ...place
 }: ProgressProps): LayoutNode {
-  const mask = local<Node>()
+  const [mask, target] = [local<Node>(), local<Node>()]
   const inner = width - 8
   const frame: FrameName = color === 'green' ? 'fillGreen' : 'fill'
   return (
     <Area {...place} width={width} height={height} add={[skin('track')]}>
-      <Area width={inner} height={height - 8} y={1} add={[use(ProgressBar, { bar: mask, progress }, ref)]}>
+      <Area
+        width={inner}
+        height={height - 8}
+        y={1}
+        node={target}
+        add={[use(ProgressBar, { mask, target, progress }, ref)]}
+      >
         <Area node={mask} anchorX={0} x={-inner / 2} height={height - 8} add={[use(Mask)]}>
           <Frame frame={frame} anchorX={0} width={inner} height={height - 8} />
         </Area>
@@ -45,41 +53,47 @@ export function Progress({
 }
 
 export interface ChestProps extends Omit<Place, 'children'> {
+  /** Its `state` is 0 while it waits, 1 while it can be opened, 2 afterwards. */
+  ref?: Sink<BoxPrize>
   /** What it takes to open it, below the chest. */
   label?: Sink<Label>
   children?: string | number
-  state?: 'shut' | 'ready' | 'open'
+  opened?: boolean
 }
 
-const chests = { shut: 'chest', ready: 'chestReady', open: 'chestOpen' } as const
-
 /** A reward at the end of some way. */
-export const Chest = ({ label, children, state = 'shut', ...place }: ChestProps): LayoutNode => (
-  <Column gap={-4} {...place}>
-    <Frame frame={chests[state]} width={104} height={100} />
-    <Text ref={label} look="note">
-      {children}
-    </Text>
-  </Column>
-)
+export function Chest({ ref, label, children, opened = false, ...place }: ChestProps): LayoutNode {
+  const [shut, open] = [local<Node>(), local<Node>()]
+  return (
+    <Column gap={-4} {...place}>
+      <Area width={104} height={100} add={[use(BoxPrize, { imgClose: shut, imgOpen: open }, ref)]}>
+        <Frame frame="chest" node={shut} active={!opened} width={104} height={100} />
+        <Frame frame="chestOpen" node={open} active={opened} width={104} height={100} />
+      </Area>
+      <Text ref={label} look="note">
+        {children}
+      </Text>
+    </Column>
+  )
+}
 
 export interface MilestonesProps extends Omit<Place, 'children'> {
   ref?: Sink<ProgressBar>
   progress?: number
   /** Where the chests stand, in the unit that the player earns; the last one is the bar's end. */
   steps: readonly number[]
-  /** The chests' nodes, in the same order. */
-  boxes?: { readonly [index: number]: Sink<Node> }
-  states?: readonly ChestProps['state'][]
+  /** The chests and their nodes, in the same order. */
+  boxes?: { readonly [index: number]: Sink<BoxPrize> }
+  nodes?: { readonly [index: number]: Sink<Node> }
 }
 
 /** A bar with chests at its milestones. */
 export function Milestones({
   ref,
-  progress,
+  progress = 0,
   steps,
   boxes,
-  states = [],
+  nodes,
   width = 800,
   ...place
 }: MilestonesProps): LayoutNode {
@@ -88,7 +102,7 @@ export function Milestones({
     <Area {...place} width={width} height={140}>
       <Progress ref={ref} progress={progress} width={width} height={30} y={10} />
       {steps.map((step, i) => (
-        <Chest node={boxes?.[i]} state={states[i]} x={(step / end - 0.5) * width} y={0}>
+        <Chest ref={boxes?.[i]} node={nodes?.[i]} opened={step / end < progress} x={(step / end - 0.5) * width}>
           {step}
         </Chest>
       ))}

@@ -1,5 +1,6 @@
 import type { LayoutNode, Node, Sink } from '#engine'
-import { Area, type Place } from './place'
+import { RedDot } from './mark'
+import { Area, type Flow, type Place, Row } from './place'
 import { type FrameName, skin } from './skin'
 import { Text, type TextLook } from './text'
 
@@ -16,6 +17,8 @@ export interface TabFaceProps extends Omit<Place, 'children'> {
   selectNode?: Sink<Node>
   normalNode?: Sink<Node>
   selected?: boolean
+  /** Names the tab's red dot, hidden until the view shows it. */
+  dot?: Sink<Node>
   children?: string
 }
 
@@ -25,6 +28,7 @@ export function TabFace({
   selectNode,
   normalNode,
   selected = false,
+  dot,
   children,
   ...place
 }: TabFaceProps): LayoutNode {
@@ -38,9 +42,15 @@ export function TabFace({
     </Area>
   )
   return (
-    <Area {...box} {...place}>
+    <Area {...box} {...place} width={width}>
       {face(off, kind === 'nav' ? 'onDark' : 'buttonQuiet', normalNode, !selected)}
       {face(on, 'button', selectNode, selected)}
+      {dot && <RedDot node={dot} active={false} right={-2} top={-4} />}
     </Area>
   )
 }
+
+/** The wooden foot of a screen, on which tall tabs stand. */
+export const NavBar = (props: Flow): LayoutNode => (
+  <Row left={0} right={0} bottom={0} height={150} align="center" cross="end" {...props} add={[skin('bottomBar')]} />
+)

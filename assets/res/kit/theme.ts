@@ -50,13 +50,15 @@ export interface TextStyle {
 export const textStyles = {
   title: { font: fonts.title, size: 42, color: palette.white, outline: { color: '#8a3d10', width: 4 } },
   heading: { font: fonts.title, size: 34, color: palette.ink },
-  body: { font: fonts.text, size: 28, color: palette.ink },
-  note: { font: fonts.text, size: 24, color: palette.inkSoft },
+  /** A number that matters. */
+  number: { font: fonts.text, size: 38, color: palette.mainDeep },
+  body: { font: fonts.text, size: 30, color: palette.ink },
+  note: { font: fonts.text, size: 26, color: palette.inkSoft },
   small: { font: fonts.text, size: 22, color: palette.inkSoft },
   /** Where nothing is written yet. */
-  faint: { font: fonts.text, size: 28, color: palette.inkFaint },
-  good: { font: fonts.text, size: 28, color: palette.good },
-  bad: { font: fonts.text, size: 28, color: palette.bad },
+  faint: { font: fonts.text, size: 30, color: palette.inkFaint },
+  good: { font: fonts.text, size: 30, color: palette.good },
+  bad: { font: fonts.text, size: 30, color: palette.bad },
   button: { font: fonts.text, size: 32, color: palette.white, outline: { color: '#a34708', width: 3 } },
   buttonQuiet: { font: fonts.text, size: 32, color: palette.woodDeep },
   buttonDanger: { font: fonts.text, size: 32, color: palette.white, outline: { color: '#8f2017', width: 3 } },
@@ -144,6 +146,7 @@ export const frames = {
   badgeNew: 'img/kit/atlas/badge',
   slot: 'img/kit/atlas/slot',
   lock: 'img/base/atlas/suo',
+  clock: 'img/base/atlas/item_time',
   starOn: 'img/kit/atlas/star_on',
   starOff: 'img/kit/atlas/star_off',
   /** A friendly picture for an empty list, fixed. */

@@ -22,9 +22,9 @@ export default prefab(null, () => (
     <Column gap={4} width={840}>
       <Row gap={8}>
         <Text look="note">今日活跃度</Text>
-        <Text look="heading">60</Text>
+        <Text look="number">60</Text>
       </Row>
-      <Milestones width={700} progress={0.6} steps={[20, 40, 60, 80, 100]} states={['open', 'open', 'ready']} />
+      <Milestones width={700} progress={0.6} steps={[20, 40, 60, 80, 100]} />
     </Column>
     <ListBox width={848} height={832} gap={4}>
       {tasks.map(({ title, have, need, done }) => (
