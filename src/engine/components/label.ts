@@ -18,6 +18,39 @@ export interface Shadow {
   blur: number
 }
 
+/** What the shader of label effects draws, by the names of its parameters. Lengths are shares of the label's size. */
+export interface LabelEffectValues {
+  i_resolution: readonly [number, number]
+  i_shadow: number
+  i_shadowOffset: readonly [number, number]
+  i_shadowColor: EffectColor
+  i_outline: number
+  i_outlineWidth: readonly [number, number]
+  i_outlineColor: EffectColor
+  i_olShadow: number
+  i_olShadowOffset: readonly [number, number]
+  i_olShadowColor: EffectColor
+  /** -1 and 0: color1 alone; 1 and 2: two or three colours from the top down. */
+  i_gradient: number
+  i_color1: EffectColor
+  i_color2?: EffectColor
+  i_color3?: EffectColor
+  i_flowLight: number
+  i_flTime: number
+  /** In degrees, on a square of the label's area. */
+  i_flRot: number
+  i_flWidth: number
+  i_flColor: EffectColor
+  /** 0 to 3, the higher the finer. */
+  i_glow: number
+  i_glowWidth: readonly [number, number]
+  i_glowDepth: number
+  i_glowColor: EffectColor
+}
+
+/** Red, green, blue and alpha, each 0 to 1. */
+export type EffectColor = readonly [number, number, number, number]
+
 /** One text in one style. Its node's colour is the text's colour, and its size is right as soon as the text is set. */
 export class Label extends RenderComponent {
   private _string = ''
@@ -30,6 +63,7 @@ export class Label extends RenderComponent {
   private _outline: Outline | null = null
   private _shadow: Shadow | null = null
   private _gradient: readonly [string, string, string, string] | null = null
+  private _effect: LabelEffectValues | null = null
   /** What is drawn: the broken lines and the font size that fits. */
   lines: string[] = []
   drawnFontSize = 32
@@ -102,12 +136,21 @@ export class Label extends RenderComponent {
     this._shadow = value
     this.redraw()
   }
-  /** Corner colours: bottom left, bottom right, top left, top right. */
+  /** Corner colours in place of the node's own: bottom left, bottom right, top left, top right. */
   get gradient() {
     return this._gradient
   }
   set gradient(colors: readonly [string, string, string, string] | null) {
     this._gradient = colors
+    this.redraw()
+  }
+
+  /** Draws the letters through the shader of label effects. */
+  get effect() {
+    return this._effect
+  }
+  set effect(values: LabelEffectValues | null) {
+    this._effect = values
     this.redraw()
   }
 

@@ -66,6 +66,9 @@ class Page {
     if (this.uploaded) {
       renderer.texture.bind(this.texture, 0)
       const { gl } = renderer
+      // A texture that is bound already stays bound without its unit becoming the active one.
+      const unit = gl.getParameter(gl.ACTIVE_TEXTURE) as number
+      gl.activeTexture(gl.TEXTURE0)
       const premultiply = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL) as boolean
       gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
       for (const s of fresh) {
@@ -73,6 +76,7 @@ class Page {
         gl.texSubImage2D(gl.TEXTURE_2D, 0, s.sent, s.y, gl.RGBA, gl.UNSIGNED_BYTE, pixels)
       }
       gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, premultiply)
+      gl.activeTexture(unit)
     } else source.update()
     this.uploaded = true
     for (const s of fresh) s.sent = s.x

@@ -10,6 +10,7 @@ import { Change, changes } from '../core/changes'
 import type { Node } from '../core/node'
 import { Draw } from './batcher'
 import type { GlyphSheets } from './glyphs'
+import { applyLabelEffect } from './label-effect'
 import { applyMask } from './mask'
 import { paintGraphics, paintSkeleton } from './paint-shapes'
 import { paintSprite } from './paint-sprite'
@@ -121,6 +122,7 @@ export class Mirror {
       else if (part instanceof Label) {
         painter.flags = tone | Draw.Snap
         texts.label(node, part, color)
+        if (part.effect || view.filters?.length) applyLabelEffect(view, part)
       } else if (part instanceof RichText) {
         painter.flags = tone | Draw.Snap
         texts.rich(node, part, color)

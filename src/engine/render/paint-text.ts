@@ -82,7 +82,7 @@ export class TextPainter {
       const rest = right - left - lineWidth(line, size, font)
       return left + (label.align === 'center' ? rest / 2 : rest)
     })
-    const shade = label.gradient ? gradient(label.gradient, left, first, right, first + height, color) : undefined
+    const shade = label.gradient ? gradient(label.gradient, left, first, right, first + height) : undefined
     const strokes = this.strokes(font, size, color, label.outline, label.shadow)
     strokes.forEach((stroke, layer) => {
       const topmost = layer === strokes.length - 1
@@ -136,21 +136,12 @@ function gradient(
   top: number,
   right: number,
   bottom: number,
-  tint: number,
 ): Shade {
-  const [bl, br, tl, tr] = colors.map(c => multiply(parseColor(c), tint)) as [number, number, number, number]
+  const [bl, br, tl, tr] = colors.map(parseColor) as [number, number, number, number]
   const clamp = (share: number) => Math.min(1, Math.max(0, share))
   return (x, y) => {
     const across = clamp((x - left) / (right - left || 1))
     const down = clamp((y - top) / (bottom - top || 1))
     return mixColors(mixColors(tl, tr, across), mixColors(bl, br, across), down)
   }
-}
-
-function multiply(a: number, b: number): number {
-  if (b === 0xffffffff) return a
-  let product = 0
-  for (let shift = 0; shift < 32; shift += 8)
-    product |= Math.round((((a >>> shift) & 255) * ((b >>> shift) & 255)) / 255) << shift
-  return product >>> 0
 }

@@ -1,4 +1,14 @@
-import { cloneNode, clock, DragTaker, type Node, type Point, stopTweens, type TouchEvent, TouchType, tween } from '#engine'
+import {
+  clock,
+  cloneNode,
+  DragTaker,
+  type Node,
+  type Point,
+  stopTweens,
+  type TouchEvent,
+  TouchType,
+  tween,
+} from '#engine'
 import { Cell } from './Cell'
 
 /** Units in a millisecond that make a short drag a flick. */
