@@ -97,6 +97,8 @@ export class Stage {
     frame.width = width
     frame.height = height
     frame.source = drawnPicture(target)
+    // Also when the picture was never shown.
+    frame.onRelease = () => target.destroy(true)
     return frame
   }
 }

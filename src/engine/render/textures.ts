@@ -94,8 +94,8 @@ export function regionOf(frame: SpriteFrame, node: Node): Region | null {
     frame.texture = region
     const earlier = frame.onRelease
     frame.onRelease = () => {
-      earlier?.()
       release(frame)
+      earlier?.()
     }
   }
   return region
