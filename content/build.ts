@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:f
 import { join } from 'node:path'
 import type { BundleManifest, ManifestEntry } from '../src/engine/assets/manifest'
 import { layOut, renderPicture, renderSheet } from './pipeline/render'
+import { prepareSounds, renderSound } from './pipeline/sound'
 import { writeWhole } from './pipeline/store'
 import { picturesOfRows } from './pipeline/rows'
 import { pathsInCode } from './pipeline/wanted'
@@ -11,6 +12,7 @@ import type { Picture } from './pictures/recipe'
 import { skeletonRecipes } from './skeletons'
 import { bowlRecipe } from './skeletons/bowl'
 import type { SkeletonRecipe } from './skeletons/recipe'
+import { sounds } from './sounds'
 import { tables } from './table'
 import { writeTables } from './write-tables'
 
@@ -117,6 +119,16 @@ async function addSkeletons(bundle: Bundle, recipes: SkeletonRecipe[], wanted: I
   await addPictures(bundle, pictures)
 }
 
+async function addSounds(bundle: Bundle): Promise<void> {
+  await prepareSounds()
+  for (const path of sounds.keys()) {
+    const { seconds, bytes } = await renderSound(path)
+    const file = `${path}.mp3`
+    bundle.write(file, bytes)
+    bundle.add(path, { type: 'audio', file, seconds })
+  }
+}
+
 const fontFiles = {
   'font/NotoSansCJKsc-Medium': 'noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2',
   'font/NotoSerifCJKsc-Bold': 'noto-serif-sc/files/noto-serif-sc-chinese-simplified-700-normal.woff2',
@@ -174,6 +186,8 @@ await addSkeletons(
   skeletonRecipes,
   [...asked].filter(path => path.startsWith('spine/')).map(path => path.slice('spine/'.length)),
 )
+
+await addSounds(res1)
 
 for (const path of asked) if (![resources, res, res1].some(bundle => bundle.has(path))) console.warn(`content: nothing draws or plays ${path}`)
 resources.finish()

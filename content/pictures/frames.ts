@@ -228,11 +228,8 @@ export const frameRecipes: Recipe[] = [
 
   recipe('img/base/atlas/{,grid/}item_grid{0-8}', (_, quality) => picture(164, 164, () => slotBody(164, qualityColors[+quality], +quality >= 4))),
   recipe('img/base/atlas/grid/hero_grid{0-8}', quality => picture(186, 186, () => slotBody(186, qualityColors[+quality], +quality >= 4, 30))),
-  recipe('img/base/atlas/grid/elite{0-8}', quality => picture(186, 186, () => slotBody(186, qualityColors[+quality], true, 30))),
   recipe('img/base/atlas/grid/skill_grid{0,1}', kind => picture(120, 120, () => slotBody(120, kind === '1' ? qualityColors[4] : '#c08a55', false, 24))),
-  recipe('img/base/atlas/grid/qianghuadi', () =>
-    picture(76, 40, () => box(0, 0, 76, 40, 12, '#4a2410', { opacity: 0.8 }) + box(2, 2, 72, 36, 10, 'none', { stroke: '#ffcf7a', 'stroke-width': 1.500, opacity: 0.8 }), { insets: [16, 14, 16, 14] })),
-  recipe('img/base/atlas/{touxiangkuang,hero/kuang}', () =>
+  recipe('img/base/atlas/touxiangkuang', () =>
     picture(120, 120, () => disc(60, 61, 52, 'none', { stroke: '#5b2a10', 'stroke-width': 12, opacity: 0.3, filter: blur(2) }) + disc(60, 60, 52, 'none', { stroke: '#a75b22', 'stroke-width': 14 }) + disc(60, 60, 52, 'none', { stroke: down('#fff0c0', '#f6b650 0.5', '#d9822b'), 'stroke-width': 9 }) + disc(60, 60, 48, 'none', { stroke: '#fff8e0', 'stroke-width': 1.500, opacity: 0.8 }))),
 ]
 

@@ -1,6 +1,6 @@
 import { campColors, qualityColors } from '../../assets/res/kit/theme'
 import { type Tint, tints, treasureIcons } from '../looks'
-import { across, blur, box, darker, disc, down, group, lighter, mix, outwards, oval, picture, shape, star, stroke } from './draw'
+import { blur, box, darker, disc, down, group, lighter, mix, outwards, oval, picture, shape, star, stroke } from './draw'
 import { ball, form, inkOf, shine, slab } from './figure/form'
 import { flatGlyph, glyphPath, solidGlyph } from './glyphs'
 import { letters } from './letters'
@@ -87,6 +87,12 @@ const lock = (size: number, color = '#f0b73c') => {
   )
 }
 
+/** Fills the upper left corner of a frame: sharp there, round towards the picture. */
+const cornerTab = (color: string) => {
+  const leaf = (edge: number) => `M${edge + 4} ${edge} H${52 - edge - 14} Q${52 - edge} ${edge} ${52 - edge} ${edge + 14} V26 Q${52 - edge} ${52 - edge} 26 ${52 - edge} H${edge + 14} Q${edge} ${52 - edge} ${edge} ${52 - edge - 14} V${edge + 4} Q${edge} ${edge} ${edge + 4} ${edge} Z`
+  return shape(leaf(0), darker(color, 0.55)) + shape(leaf(2), down('#fff3cf', '#eebd66')) + shape(leaf(5), down(lighter(color, 0.35), `${color} 0.5`, darker(color, 0.25)))
+}
+
 /** A ribbon across the upper left corner; its text is written by the game, 30 degrees up. */
 const cornerRibbon = (color: string) => () =>
   picture(96, 74, () =>
@@ -111,7 +117,9 @@ export const iconRecipes: Recipe[] = [
     return picture(size, size, () => solidGlyph(glyphPath(glyph) ? glyph : 'cauldron', size / 2, size / 2, size * 0.8, color))
   }),
 
-  recipe('img/base/atlas/{,hero/}camp{1-6}', (_, camp) => picture(46, 46, () => gem(46, campColors[Number(camp) as 1], campGlyphs[Number(camp)]!))),
+  recipe('img/base/atlas/camp{1-6}', camp => picture(46, 46, () => gem(46, campColors[Number(camp) as 1], campGlyphs[Number(camp)]!))),
+  recipe('img/base/atlas/hero/camp{1-6}', camp => picture(52, 52, () => cornerTab(campColors[Number(camp) as 1]) + flatGlyph(campGlyphs[Number(camp)]!, 25, 26, 31, darker(campColors[Number(camp) as 1], 0.6), { opacity: 0.5 }) + flatGlyph(campGlyphs[Number(camp)]!, 25, 25, 31, '#fffdf4'))),
+  recipe('img/base/atlas/hero/kuang', () => picture(52, 52, () => cornerTab('#e2a04a'))),
   recipe('img/base/atlas/hero/camp_a{1-6}', camp => picture(72, 72, () => gem(72, campColors[Number(camp) as 1], campGlyphs[Number(camp)]!))),
   recipe('img/base/atlas/{,hero/}job{1-6}', (_, job) => picture(52, 52, () => gem(52, jobColors[Number(job)]!, jobGlyphs[Number(job)]!, true))),
   recipe('img/base/atlas/{,hero/}star{0-8}', (_, quality) => picture(40, 40, () => qualityStar(qualityColors[Number(quality) as 0], 40))),
@@ -131,14 +139,17 @@ export const iconRecipes: Recipe[] = [
   recipe('img/activity/atlas/stored/jbh2', cornerRibbon('#f0962a')),
   recipe('img/base/atlas/hero/filter{0-6}', camp => picture(60, 60, () => gem(60, campColors[Number(camp) as 0], campGlyphs[Number(camp)] || 'knife-fork'))),
   recipe('img/base/atlas/grid/elite{0-8}', quality => picture(56, 56, () => form('M10 42 L6 18 L18 26 L28 8 L38 26 L50 18 L46 42 Z', lighter(qualityColors[Number(quality) as 0], 0.15), { light: [-3, -4] }) + form(slab(9, 40, 38, 9, 4), qualityColors[Number(quality) as 0], { line: 3 }))),
-  recipe('img/base/atlas/grid/qianghuadi', () => picture(96, 38, () => shape('M14 0 H84 Q96 0 96 12 V26 Q96 38 84 38 H14 L0 19 Z', across('#3a1c0b 0 0', '#3a1c0b 0.25 0.75', '#3a1c0b 1 0.9')))),
+  // The game writes the level 5 below the middle, up to 10 from the right edge.
+  recipe('img/base/atlas/grid/qianghuadi', () => picture(102, 46, () => shape('M46 6 H97 Q101 6 101 10 V36 Q101 45 92 45 H56 Q36 45 36 26 V16 Q36 6 46 6 Z', '#ffd98a') + shape('M46 8 H96 Q99 8 99 11 V36 Q99 43 92 43 H56 Q38 43 38 26 V16 Q38 8 46 8 Z', down('#7a4222', '#4a2410')))),
 
   recipe('img/icon/suipian_Q{0-8}{,ZX}', (quality, chosen) => {
     const color = qualityColors[Number(quality) as 0]
-    return picture(164, 164, () => form(puzzle, mix(color, '#fff4dc', 0.35), { light: [-5, -6], on: group({ opacity: 0.4 }, disc(82, 82, 64, outwards([0.5, 0.4, 0.6], '#ffffff 0 1', '#ffffff 1 0'))) }) + (chosen ? letters('自选', 120, 150, 24, color) : ''))
+    const light = group({ opacity: 0.4 }, disc(82, 82, 64, outwards([0.5, 0.4, 0.6], '#ffffff 0 1', '#ffffff 1 0')))
+    return picture(164, 164, () => group({ transform: 'translate(8.2 8.2) scale(0.9)' }, form(puzzle, mix(color, '#fff4dc', 0.35), { light: [-5, -6], on: light }) + (chosen ? letters('自选', 82, 96, 42, color, { rim: '#fff8e6' }) : '')))
   }),
-  recipe('img/icon/suipian_zhezhao', () => picture(150, 150, () => group({ transform: 'scale(0.915)' }, shape(puzzle, '#ffffff')))),
-  recipe('img/hero/spices/atlas/xljb', () => picture(52, 52, () => form(ball(26, 25, 21), '#fff3d6', { line: 4, ink: '#b3742c', light: [-2, -3] }))),
+  recipe('img/icon/suipian_zhezhao', () => picture(150, 150, () => group({ transform: 'translate(1.2 1.2) scale(0.9)' }, shape(puzzle, '#ffffff')))),
+  // The game writes a character 5 below the middle.
+  recipe('img/hero/spices/atlas/xljb', () => picture(52, 62, () => form(ball(26, 35, 23), '#fff3d6', { line: 3.500, ink: '#b3742c', light: [-2, -3] }))),
   recipe('img/hero/spices/atlas/pz{0-8}', quality => picture(140, 140, () => jar(qualityColors[Number(quality) as 0], quality === '0'))),
 ]
 

@@ -6,6 +6,8 @@ const cacheFolder = join(import.meta.dirname, '../../node_modules/.cache/content
 
 const fileOf = (recipe: string) => join(cacheFolder, createHash('sha256').update(recipe).digest('hex').slice(0, 32))
 
+export const isCached = (recipe: string) => existsSync(fileOf(recipe))
+
 /** What this text made before, or what `make` makes now. The text must hold everything that the result depends on. */
 export async function cached(recipe: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
   const file = fileOf(recipe)
