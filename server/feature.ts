@@ -1,4 +1,5 @@
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import type { World } from './world'
 
 /**
  * What the server keeps of a player. Each feature adds its own part beside its handlers, and fills it in `newRole`:
@@ -11,15 +12,28 @@ import type { MsgBody, MsgId } from '#game/base/msg/message'
  */
 export interface Role {
   id: string
+  account: string
+  srvId: number
+  name: string
+  /** 0 girl, 1 boy. */
+  sex: number
+  createTime: number
+  updateTime: number
 }
 
 /** One connection. */
 export interface Client {
   /** Set by the start request; messages that need a role are ignored before. */
   role: Role | null
+  /** The account that the start request proved. */
+  account: string | null
+  /** The game server that the client means, as its last frame says. */
+  srvId: number
+  readonly world: World
   /** The time that the server lives in, in milliseconds. */
   now(): number
   send<K extends MsgId>(msg: K, body?: MsgBody<K>): void
+  close(): void
 }
 
 /** The connection of a player who has a role. */
@@ -28,7 +42,7 @@ export type Player = Client & { role: Role }
 /** The operator's service answers this as JSON. */
 export interface ServiceReply {
   code: number
-  message: string
+  message?: string
   data?: unknown
 }
 
@@ -37,6 +51,9 @@ export interface ServiceRequest {
   body: string
   /** Where the game server takes connections. */
   socketUri: string
+  /** The server's own address. */
+  address: string
+  world: World
 }
 
 export interface Feature {
@@ -46,5 +63,9 @@ export interface Feature {
   guestHandlers?: { [K in MsgId]?: (client: Client, body: MsgBody<K>) => void }
   /** HTTP services by path. */
   services?: Record<string, (request: ServiceRequest) => ServiceReply>
+  /** Web pages by path. */
+  pages?: Record<string, string>
   newRole?(role: Role): void
+  /** Sends the feature's part of a role's data, at every start of play. */
+  enter?(player: Player): void
 }

@@ -1,8 +1,9 @@
 /** A client's frame: main id, sub id, server id, codec; with codec 1 a byte count and JSON text. */
-export function readFrame(data: Buffer): { msg: string; body: unknown } {
+export function readFrame(data: Buffer): { msg: string; srvId: number; body: unknown } {
   const msg = `${data.readInt32BE(0)}.${data.readInt32BE(4)}`
-  if (data.readInt8(12) !== 1) return { msg, body: null }
-  return { msg, body: JSON.parse(data.toString('utf8', 17, 17 + data.readInt32BE(13))) }
+  const srvId = data.readInt32BE(8)
+  if (data.readInt8(12) !== 1) return { msg, srvId, body: null }
+  return { msg, srvId, body: JSON.parse(data.toString('utf8', 17, 17 + data.readInt32BE(13))) }
 }
 
 /** The server's frames carry no server id. */

@@ -1,4 +1,4 @@
 import { startServer } from './server'
 
-const server = await startServer({ port: Number(process.env.PORT) || 0 })
+const server = await startServer({ port: Number(process.env.PORT) || 0, saves: '.saves' })
 console.log(`game server: ${server.address}`)

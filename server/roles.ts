@@ -1,15 +1,57 @@
+import { randomBytes } from 'node:crypto'
 import type { Role } from './feature'
 import { features } from './features'
+import type { Saves } from './saves'
 
-const roles = new Map<string, Role>()
+export interface RoleSeed {
+  account: string
+  srvId: number
+  name: string
+  sex: number
+}
 
-/** The role of that id, made on its first visit. */
-export function roleOf(id: string): Role {
-  let role = roles.get(id)
-  if (!role) {
-    role = { id }
-    roles.set(id, role)
-    for (const feature of features) feature.newRole?.(role)
+/** Every role, each in a file of its own. */
+export class Roles {
+  private readonly byId = new Map<string, Role>()
+
+  constructor(
+    private readonly saves: Saves,
+    private readonly now: () => number,
+  ) {
+    for (const saved of saves.readAll<Role>('role-')) {
+      // Features that came after the role was saved begin as they do for a new one.
+      const { account, srvId, name, sex, id, createTime } = saved
+      this.byId.set(id, Object.assign(this.build({ account, srvId, name, sex }, id, createTime), saved))
+    }
   }
-  return role
+
+  private build(seed: RoleSeed, id: string, createTime: number): Role {
+    const role = { ...seed, id, createTime, updateTime: createTime } as Role
+    for (const feature of features) feature.newRole?.(role)
+    return role
+  }
+
+  create(seed: RoleSeed): Role {
+    const role = this.build(seed, randomBytes(8).toString('hex'), this.now())
+    this.byId.set(role.id, role)
+    this.save(role)
+    return role
+  }
+
+  get(id: string): Role | null {
+    return this.byId.get(id) ?? null
+  }
+
+  of(account: string): Role[] {
+    return this.all().filter(role => role.account === account)
+  }
+
+  all(): Role[] {
+    return [...this.byId.values()]
+  }
+
+  save(role: Role): void {
+    role.updateTime = this.now()
+    this.saves.write(`role-${role.id}`, role)
+  }
 }

@@ -4,6 +4,7 @@ import { type WebSocket, WebSocketServer } from 'ws'
 import type { Client, Feature, ServiceReply } from './feature'
 import { features } from './features'
 import { readFrame, writeFrame } from './frames'
+import { World } from './world'
 
 type Handler = (client: Client, body: unknown) => void
 
@@ -17,6 +18,7 @@ const collect = <T>(part: (feature: Feature) => Record<string, unknown> | undefi
 export interface GameServer {
   port: number
   address: string
+  readonly world: World
   /** Grows with everything that arrives; a test waits until it rests. */
   readonly traffic: number
   /** Cuts every connection, as a bad network does. */
@@ -26,24 +28,41 @@ export interface GameServer {
   stop(): Promise<void>
 }
 
-/** The game server and the operator's services on one port; 0 takes a free one. */
-export async function startServer({ port = 0, now = Date.now } = {}): Promise<GameServer> {
+export interface ServerOptions {
+  /** 0 takes a free one. */
+  port?: number
+  now?: () => number
+  /** Folder in which accounts and roles outlive the server. */
+  saves?: string | null
+}
+
+/** The game server and the operator's services on one port. */
+export async function startServer({ port = 0, now = Date.now, saves = null }: ServerOptions = {}): Promise<GameServer> {
+  const world = new World(saves, now)
   const handlers = collect<Handler>(feature => feature.handlers)
   const guestHandlers = collect<Handler>(feature => feature.guestHandlers)
   const services = collect<NonNullable<Feature['services']>[string]>(feature => feature.services)
+  const pages = collect<string>(feature => feature.pages)
   let traffic = 0
 
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
     traffic++
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
     const service = services.get(pathname)
+    const page = pages.get(pathname)
+    if (page) {
+      response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(page)
+      return
+    }
     const cross = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'Content-Type' }
     if (request.method === 'OPTIONS' || !service) {
       response.writeHead(service ? 204 : 404, cross).end()
       return
     }
     const body = await readBody(request)
-    const reply: ServiceReply = service({ query: searchParams, body, socketUri: `ws://${LOOPBACK}:${bound()}` })
+    const place = `${LOOPBACK}:${bound()}`
+    const details = { query: searchParams, body, socketUri: `ws://${place}`, address: `http://${place}`, world }
+    const reply: ServiceReply = service(details)
     response.writeHead(200, { ...cross, 'Content-Type': 'application/json' }).end(JSON.stringify(reply))
   }
 
@@ -58,14 +77,17 @@ export async function startServer({ port = 0, now = Date.now } = {}): Promise<Ga
 
   sockets.on('connection', socket => {
     traffic++
-    const client = connect(socket, now)
+    const client = connect(socket, world)
     socket.on('error', error => console.error('socket', error.message))
+    socket.on('close', () => world.left(client))
     socket.on('message', data => {
       traffic++
       try {
-        const { msg, body } = readFrame(data as Buffer)
+        const { msg, srvId, body } = readFrame(data as Buffer)
+        client.srvId = srvId
         const handler = guestHandlers.get(msg) ?? (client.role ? handlers.get(msg) : undefined)
         handler?.(client, body)
+        if (client.role) world.changed(client.role)
       } catch (error) {
         console.error('frame', error)
       }
@@ -78,6 +100,7 @@ export async function startServer({ port = 0, now = Date.now } = {}): Promise<Ga
   })
 
   return {
+    world,
     port: bound(),
     address: `http://${LOOPBACK}:${bound()}`,
     get traffic() {
@@ -92,14 +115,23 @@ export async function startServer({ port = 0, now = Date.now } = {}): Promise<Ga
     stop: () => {
       for (const socket of sockets.clients) socket.terminate()
       sockets.close()
+      world.save()
       web.closeAllConnections()
       return new Promise(resolve => web.close(() => resolve()))
     },
   }
 }
 
-function connect(socket: WebSocket, now: () => number): Client {
-  return { role: null, now, send: (msg, body) => socket.send(writeFrame(msg, body)) }
+function connect(socket: WebSocket, world: World): Client {
+  return {
+    role: null,
+    account: null,
+    srvId: 0,
+    world,
+    now: world.now,
+    send: (msg, body) => socket.send(writeFrame(msg, body)),
+    close: () => socket.close(),
+  }
 }
 
 async function readBody(request: IncomingMessage): Promise<string> {

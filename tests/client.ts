@@ -1,4 +1,4 @@
-import { bundles, Component, clock, director, http, input, type Node } from '#engine'
+import { BytesAsset, bundles, Component, clock, director, http, input, type Node } from '#engine'
 import { MsgCliSocket } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import type { UIMan } from '#game/base/ui/UIMan'
@@ -59,6 +59,9 @@ export class TestClient {
     Game.init()
     // What is tested or shown opens alone, without the road through the login.
     Game.play.preload.close()
+    for (const file of ['template/lang_cn', 'template/templates'])
+      Game.res.load(file, BytesAsset, (_error, tables) => tables && Game.tpl.parse(tables.bytes))
+    await bundles.settled()
     this.listen()
   }
 
@@ -104,17 +107,19 @@ export class TestClient {
     this.frames(500)
   }
 
-  /** Takes the way that the login takes: asks where to connect, connects, starts. */
-  async connect(roleId = '1'): Promise<void> {
-    Game.net.httpRequest<{ data: NonNullable<typeof Game.data.login.gameSrv> }>({
-      url: kvcfg.gameSrvUrl,
-      data: { srvId: 1, roleId },
-      success: ({ data }) => {
-        Game.data.login.gameSrv = data
-        Game.data.login.roleId = data.roleId
-        Game.msg.sendCli(MsgCliSocket.Connect)
-      },
+  /** Starts to play with a ready role, made on the first visit; the server keeps roles apart by this name. */
+  async connect(name = '坊主'): Promise<void> {
+    const { token, role } = this.server.world.enrol(name)
+    const uri = this.server.address.replace('http', 'ws')
+    Object.assign(Game.data.login, {
+      token,
+      openId: name,
+      gameId: '1',
+      channelId: '1',
+      gameSrv: { uri, srvId: role.srvId, roleId: role.id },
+      roleId: role.id,
     })
+    Game.msg.sendCli(MsgCliSocket.Connect)
     await this.settle()
   }
 

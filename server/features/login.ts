@@ -1,32 +1,100 @@
 import { MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
-import type {} from '#game/play/login/messages'
-import type { Feature } from '../feature'
-import { roleOf } from '../roles'
+import type { CreateRoleReply, ServerRecord } from '#game/play/login/messages'
+import type { Client, Feature, Role, ServiceReply } from '../feature'
 
-const SRV_ID = 1
-const DAY = 86400000
+/** Status 2 is open; of these, the recommended ones take new roles. */
+export const servers: ServerRecord[] = [
+  { id: 1, name: '酥香1服', status: 2, recommend: true, folder: '食街一区' },
+  { id: 2, name: '麻辣2服', status: 2, recommend: false, folder: '食街一区' },
+  { id: 3, name: '桂花3服', status: 2, recommend: true, folder: '食街二区' },
+  { id: 4, name: '宵夜4服', status: 3, recommend: false, folder: '食街二区' },
+]
+const MAINTENANCE = 3
+const NAME_LENGTH = 7
+
+const refuse = (message: string): ServiceReply => ({ code: 1, message })
+
+function accountLogin(query: URLSearchParams, { accounts, roles }: Client['world']): ServiceReply {
+  const [name, password] = [query.get('username')?.trim(), query.get('password')]
+  if (query.get('platformType') !== 'dev') return refuse('这里没有平台账号，请用账号和密码登录')
+  if (!name || !password) return refuse('请输入账号和密码')
+  const token = accounts.login(name, password)
+  if (!token) return refuse('密码不对，再想一想')
+  const account = { openId: name, gameId: query.get('gameId') || '1', channelId: query.get('channelCode') || '1' }
+  return { code: 0, data: { token, account, roles: roles.of(name).map(summary), recommendSrv: servers[0] } }
+}
+
+function summary(role: Role) {
+  const srv = servers.find(({ id }) => id === role.srvId)
+  const { id, srvId, updateTime, name, player } = role
+  return {
+    id,
+    srvId,
+    srvName: srv?.name ?? '',
+    srvStatus: srv?.status ?? 0,
+    srvRecommend: srv?.recommend ?? false,
+    updateTime,
+    name,
+    level: player.level,
+    headIcon: player.headIcon.tid,
+  }
+}
+
+/** 0 no role yet, 1 welcome, 2 unknown token, 3 no new roles here, 4 no such role, 5 another account's role. */
+function start(client: Client, token = '', roleId = ''): number {
+  const { accounts, roles } = client.world
+  client.account = accounts.owner(token)
+  if (!client.account) return 2
+  if (!roleId) return servers.find(({ id }) => id === client.srvId)?.recommend ? 0 : 3
+  const role = roles.get(roleId)
+  if (!role) return 4
+  if (role.account !== client.account) return 5
+  client.world.joined(client, role, earlier => {
+    earlier.send(MsgSrvLogin.RemoteLoginRec)
+    earlier.close()
+  })
+  return 1
+}
+
+function createRole(client: Client, name: string, sex: number): CreateRoleReply {
+  const { account, srvId } = client
+  const { roles } = client.world
+  const wrong = (message: string) => ({ code: 1, message })
+  if (!account || client.role || !servers.find(({ id }) => id === srvId)?.recommend) return wrong('现在不能创建角色')
+  if (!name) return wrong('还没有取名字呢')
+  if ([...name].length > NAME_LENGTH) return wrong(`名字最多${NAME_LENGTH}个字`)
+  if (!/^[\p{L}\p{N}·]+$/u.test(name)) return wrong('名字里只能有文字和数字')
+  if (roles.all().some(role => role.srvId === srvId && role.name === name)) return wrong('这个名字已经有人用了')
+  const role = roles.create({ account, srvId, name, sex: sex === 0 ? 0 : 1 })
+  client.world.joined(client, role, () => {})
+  return { code: 0, roleId: role.id }
+}
 
 export const login: Feature = {
   services: {
-    '/game/srv/connect/target': ({ query, socketUri }) => ({
-      code: 0,
-      message: '',
-      data: { uri: socketUri, srvId: Number(query.get('srvId')) || SRV_ID, roleId: query.get('roleId') ?? '1' },
-    }),
-    '/client/err/upload': () => ({ code: 0, message: '' }),
+    '/account/login': ({ query, world }) => accountLogin(query, world),
+    '/game/srv/list': () => ({ code: 0, data: servers }),
+    '/game/srv/connect/target': ({ query, socketUri }) => {
+      const srv = servers.find(({ id }) => String(id) === query.get('srvId'))
+      if (!srv) return refuse('没有这个服务器')
+      if (srv.status === MAINTENANCE) return refuse('厨房正在打扫，请稍后再来')
+      return { code: 0, data: { uri: socketUri, srvId: srv.id, roleId: query.get('roleId') ?? '' } }
+    },
+    '/client/err/upload': () => ({ code: 0 }),
   },
   guestHandlers: {
     [MsgSrvLogin.StartReq]: (client, body) => {
-      client.role = roleOf(body?.roleId ?? '1')
       client.send(MsgSrvLogin.StartRec, {
-        code: 1,
+        code: start(client, body?.token, body?.roleId),
         timeZoneStr: '8',
-        openTime: client.now() - DAY,
+        openTime: client.world.openTime,
         mergeTime: 0,
         timestamp: client.now(),
         msg: '',
       })
     },
+    [MsgSrvLogin.CreateRoleReq]: (client, body) =>
+      client.send(MsgSrvLogin.CreateRoleRec, createRole(client, String(body?.name ?? '').trim(), Number(body?.sex))),
   },
   handlers: {
     [MsgSrvCommon.HeartbeatReq]: player => player.send(MsgSrvCommon.HeartbeatRec),

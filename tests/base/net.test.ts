@@ -52,19 +52,16 @@ test('the client connects, asks, hears the answer and comes back after a dropped
   const answers = listen(MsgSrvCommon.HeartbeatRec)
   const closed = listen(MsgCliSocket.Close)
   const started = listen(MsgSrvLogin.StartRec)
-  const start = () => Game.msg.sendSrv(MsgSrvLogin.StartReq, { token: 'secret', roleId: '7' })
   const beat = () => Game.msg.sendSrv(MsgSrvCommon.HeartbeatReq)
-  start()
   beat()
   await client.settle()
-  expect(started).toEqual([expect.objectContaining({ code: 1, timeZoneStr: '8' })])
   expect(answers).toEqual([null])
   client.server.dropClients()
   await client.settle()
   expect(closed).toHaveLength(1)
   beat()
   await client.connect('7')
-  start()
+  expect(started).toEqual([expect.objectContaining({ code: 1, timeZoneStr: '8' })])
   beat()
   await client.settle()
   expect(answers).toHaveLength(2)
@@ -72,7 +69,7 @@ test('the client connects, asks, hears the answer and comes back after a dropped
   await client.connect('7')
   expect(closed).toHaveLength(1)
   expect(client.sent(MsgSrvCommon.HeartbeatReq)).toHaveLength(3)
-  expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain('secret')
+  expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain(Game.data.login.token)
 })
 
 test('10,000 broken frames leave the client running', async () => {
@@ -132,7 +129,8 @@ test('errors are reported six times a run, cut to length; while developing they 
   Game.error('升星豪礼', 'one too many')
   expect(post).toHaveBeenCalledTimes(1)
   const report = JSON.parse(post.mock.calls[0]![1]!.body as string)
-  expect(report).toEqual({ roleId: '7', srvId: 1, roleLevel: 9, errLog: `升星豪礼||${'x'.repeat(992)}` })
+  const { roleId } = Game.data.login
+  expect(report).toEqual({ roleId, gameId: '1', srvId: 1, roleLevel: 9, errLog: `升星豪礼||${'x'.repeat(992)}` })
   kvcfg.debug = true
   expect(() => Game.error('a', 'b')).toThrow('a: b')
   kvcfg.debug = false

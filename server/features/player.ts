@@ -1,0 +1,54 @@
+import type {} from '#game/base/data/messages'
+import type { PlayerRecord } from '#game/base/data/player/PlayerData'
+import { MsgSrvLogin, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import type { Feature, Role } from '../feature'
+import { features } from '.'
+
+declare module '../feature' {
+  interface Role {
+    player: Omit<PlayerRecord, 'accountId' | 'srvId' | 'srvIdOrigin' | 'uid' | 'name' | 'sex'>
+  }
+}
+
+const record = ({ account, srvId, id, name, sex, player }: Role): PlayerRecord => ({
+  accountId: account,
+  srvId,
+  srvIdOrigin: srvId,
+  uid: id,
+  name,
+  sex,
+  ...player,
+})
+
+/** Who the player is. */
+export const player: Feature = {
+  newRole: role => {
+    role.player = {
+      grade: 1,
+      // The first heads are those of the two leaders.
+      headIcon: { tid: role.sex === 1 ? 1002 : 1001 },
+      headFrame: { tid: 1001 },
+      title: { tid: 0 },
+      avatar: { tid: 0 },
+      province: 0,
+      city: 0,
+      pendants: {},
+      leaderSkin: 0,
+      exp: 0,
+      level: 1,
+      power: 0,
+      vip: 0,
+      vipPoint: 0,
+    }
+  },
+  enter: player => {
+    player.send(MsgSrvPlayer.BaseDataRec, { data: record(player.role) })
+    player.send(MsgSrvPlayer.StatusDataRec, { status: { createTime: player.role.createTime } })
+  },
+  handlers: {
+    [MsgSrvLogin.RoleDataInitReq]: player => {
+      for (const feature of features) feature.enter?.(player)
+      player.send(MsgSrvLogin.RoleDataInitRec)
+    },
+  },
+}

@@ -1,0 +1,65 @@
+import { Accounts } from './accounts'
+import type { Client, Role } from './feature'
+import { type RoleSeed, Roles } from './roles'
+import { Saves } from './saves'
+
+const DAY = 86400000
+/** Changes of a role wait that long for more, in milliseconds. */
+const SAVE_DELAY = 1000
+
+/** All that a running server knows. */
+export class World {
+  readonly accounts: Accounts
+  readonly roles: Roles
+  /** When the game servers opened. */
+  readonly openTime: number
+  private readonly online = new Map<Role, Client>()
+  private readonly unsaved = new Set<Role>()
+  private timer: NodeJS.Timeout | null = null
+
+  constructor(
+    saves: string | null,
+    readonly now: () => number,
+  ) {
+    const files = new Saves(saves)
+    this.accounts = new Accounts(files)
+    this.roles = new Roles(files, now)
+    const [first] = files.readAll<{ openTime: number }>('server')
+    this.openTime = first?.openTime ?? now() - DAY
+    if (!first) files.write('server', { openTime: this.openTime })
+  }
+
+  /** The client plays that role from now on; whoever played it before is told and sent away. */
+  joined(client: Client, role: Role, sendAway: (earlier: Client) => void): void {
+    const earlier = this.online.get(role)
+    client.role = role
+    this.online.set(role, client)
+    if (!earlier || earlier === client) return
+    earlier.role = null
+    sendAway(earlier)
+  }
+
+  left(client: Client): void {
+    if (client.role && this.online.get(client.role) === client) this.online.delete(client.role)
+  }
+
+  changed(role: Role): void {
+    this.unsaved.add(role)
+    this.timer ??= setTimeout(() => this.save(), SAVE_DELAY)
+  }
+
+  save(): void {
+    if (this.timer) clearTimeout(this.timer)
+    this.timer = null
+    for (const role of this.unsaved) this.roles.save(role)
+    this.unsaved.clear()
+  }
+
+  /** A ready account with a role, for tests: what a player gets by logging in and naming a role. */
+  enrol(account: string, seed: Partial<RoleSeed> = {}): { token: string; role: Role } {
+    const token = this.accounts.login(account, account)
+    if (!token) throw new Error(`the account '${account}' has a password of its own`)
+    const role = this.roles.of(account)[0] ?? this.roles.create({ account, srvId: 1, name: account, sex: 1, ...seed })
+    return { token, role }
+  }
+}

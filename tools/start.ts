@@ -1,0 +1,18 @@
+/** Opens a playable game on this machine: writes its content, starts the game server and serves the client. */
+import { createServer } from 'vite'
+import { startServer } from '../server/server'
+import { runScript } from './run'
+
+console.log('writing the game content …')
+if (!runScript('content/build.ts')) process.exit(1)
+
+const { address } = await startServer({ saves: '.saves' })
+process.env.VITE_SERVICES = address
+
+const desktop = ['darwin', 'win32'].includes(process.platform) || process.env.DISPLAY || process.env.WAYLAND_DISPLAY
+const server = await createServer({
+  logLevel: 'warn',
+  server: { host: '127.0.0.1', open: !!desktop && !process.env.CI },
+})
+await server.listen()
+console.log(`\nThe game runs at ${server.resolvedUrls?.local[0]} (Ctrl+C ends it)`)
