@@ -1,6 +1,6 @@
 import { Include, type LayoutNode, Mask, prefab, use } from '#engine'
 import {
-  Area, Avatar, Bubble, Button, Card, Check, Chest, Column, Cost, Countdown, Divider, Empty, Heading, IconButton, Input,
+  Area, Avatar, Bubble, Button, Card, Check, Chest, Clock, Column, Cost, Divider, Empty, Heading, IconButton, Input,
   ListBox, Panel, Progress, Purse, Rich, RoundButton, Row, Screen, Slide, Slot, Stars, Stepper, TabFace,
   Tag, Text, Title, Veil,
 } from '#kit' // biome-ignore format: a list
@@ -70,7 +70,7 @@ const Texts = () => (
       <Tag>限时</Tag>
       <Tag color="#4ea72e">已拥有</Tag>
       <Tag color="#3f9fe6">稀有</Tag>
-      <Countdown>02:15:30</Countdown>
+      <Clock>02:15:30</Clock>
       <Veil>
         <Text look="onDark">第 3 章</Text>
       </Veil>

@@ -1,6 +1,8 @@
 import { type Label, type LayoutNode, type Node, type Sink, Sprite, use } from '#engine'
+import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { Image } from './image'
+import { CountDown } from './labels'
 import { Area, type Flow, type Place, Row } from './place'
 import { Frame, skin } from './skin'
 import { Text } from './text'
@@ -28,13 +30,17 @@ export const Tag = ({ ref, color = palette.bad, children, ...place }: TagProps):
   </Row>
 )
 
-/** A time that runs: how long an offer stands, when something is ready. */
-export const Countdown = ({ ref, children, ...place }: Omit<TagProps, 'color'>): LayoutNode => (
+/** A time that runs, with a clock, on a dark pill: how long an offer stands, when something is ready. */
+export const Clock = ({
+  ref,
+  children,
+  ...place
+}: Omit<Flow, 'children'> & { ref?: Sink<LabelCountDown>; children?: string }): LayoutNode => (
   <Row gap={8} pad={[4, 20, 8, 8]} {...place} add={[skin('veil')]}>
     <Frame frame="clock" width={44} height={44} />
-    <Text ref={ref} look="onDark" size={28}>
+    <CountDown ref={ref} look="onDark" size={28}>
       {children}
-    </Text>
+    </CountDown>
   </Row>
 )
 

@@ -6,15 +6,17 @@ import { Frame } from './skin'
 export interface PrizeBoxProps extends Omit<Place, 'children'> {
   /** Views write `state`: 0 not yet, 1 ready, 2 opened. */
   ref?: Sink<BoxPrize>
+  /** Looks opened until the view writes its state. */
+  opened?: boolean
 }
 
 /** A reward chest that jumps while it can be opened. Views hear touches on its `node`. */
-export function PrizeBox({ ref, add = [], ...place }: PrizeBoxProps): LayoutNode {
+export function PrizeBox({ ref, opened = false, add = [], ...place }: PrizeBoxProps): LayoutNode {
   const [imgClose, imgOpen] = [local<Node>(), local<Node>()]
   return (
     <Area width={104} height={100} {...place} add={[use(BoxPrize, { imgClose, imgOpen }, ref), ...add]}>
-      <Frame node={imgClose} frame="chest" />
-      <Frame node={imgOpen} frame="chestOpen" active={false} />
+      <Frame node={imgClose} frame="chest" active={!opened} />
+      <Frame node={imgOpen} frame="chestOpen" active={opened} />
     </Area>
   )
 }

@@ -1,7 +1,8 @@
 import { type Label, type LayoutNode, local, Mask, type Node, type Sink, use } from '#engine'
-import { BoxPrize } from '#game/base/ui/comp/BoxPrize'
+import type { BoxPrize } from '#game/base/ui/comp/BoxPrize'
 import { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { Area, Column, type Place } from './place'
+import { PrizeBox } from './prize'
 import { Frame, type FrameName, skin } from './skin'
 import { Text } from './text'
 
@@ -61,21 +62,15 @@ export interface ChestProps extends Omit<Place, 'children'> {
   opened?: boolean
 }
 
-/** A reward at the end of some way. */
-export function Chest({ ref, label, children, opened = false, ...place }: ChestProps): LayoutNode {
-  const [shut, open] = [local<Node>(), local<Node>()]
-  return (
-    <Column gap={-4} {...place}>
-      <Area width={104} height={100} add={[use(BoxPrize, { imgClose: shut, imgOpen: open }, ref)]}>
-        <Frame frame="chest" node={shut} active={!opened} width={104} height={100} />
-        <Frame frame="chestOpen" node={open} active={opened} width={104} height={100} />
-      </Area>
-      <Text ref={label} look="note">
-        {children}
-      </Text>
-    </Column>
-  )
-}
+/** A reward chest with what it takes below it. */
+export const Chest = ({ ref, label, children, opened, ...place }: ChestProps): LayoutNode => (
+  <Column gap={-4} {...place}>
+    <PrizeBox ref={ref} opened={opened} />
+    <Text ref={label} look="note">
+      {children}
+    </Text>
+  </Column>
+)
 
 export interface MilestonesProps extends Omit<Place, 'children'> {
   ref?: Sink<ProgressBar>

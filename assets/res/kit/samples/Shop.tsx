@@ -1,5 +1,5 @@
 import { prefab } from '#engine'
-import { Button, Countdown, Grid, ListBox, NavBar, Panel, Purse, Row, Screen, Slot, TabFace, Tag, Text } from '#kit'
+import { Button, Clock, Grid, ListBox, NavBar, Panel, Purse, Row, Screen, Slot, TabFace, Tag, Text } from '#kit'
 import { icons } from './icons'
 
 const goods = [
@@ -17,9 +17,9 @@ const goods = [
 /** A shop, as a window that fills the screen. */
 export default prefab(null, () => (
   <Screen title="交易坊" back={{}} help={{}}>
-    <Countdown top={32} left={24}>
+    <Clock top={32} left={24}>
       05:32:10 后刷新
-    </Countdown>
+    </Clock>
     <Row gap={40} top={32} right={32}>
       <Purse icon={icons.goldSmall} more={{}}>
         128.6K
