@@ -1,4 +1,5 @@
 import { BagData } from './bag/BagData'
+import { BattleData } from './battle/BattleData'
 import { LoginData } from './login/LoginData'
 import * as pending from './pending'
 import { PlayerData } from './player/PlayerData'
@@ -15,7 +16,7 @@ export class DataModule {
   readonly bag = new BagData()
   readonly friend = new pending.FriendData()
   readonly mail = new pending.MailData()
-  readonly battle = new pending.BattleData()
+  readonly battle = new BattleData()
   readonly chat = new pending.ChatData()
   readonly video = new pending.VideoData()
   readonly resonateTreeData = new pending.ResonateTreeData()

@@ -10,11 +10,6 @@ export class FriendData {}
 
 export class MailData {}
 
-export class BattleData {
-  /** The battle's speed step: 1, 2 or 3. */
-  playRate = 1
-}
-
 export class ChatData {}
 
 export class VideoData {}

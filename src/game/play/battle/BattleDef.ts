@@ -1,0 +1,10 @@
+export const BattleTeam = {
+  /** The player's own side. */
+  Left: 1,
+  Right: 2,
+} as const
+
+export const BattleDef = {
+  /** Battle-clock milliseconds of an actor's way to its point of attack, and back. */
+  MOVE_TIME: 100,
+} as const
