@@ -35,8 +35,16 @@ export function isUpright(node: Node): boolean {
 export class ClipPipe {
   static extension = { type: [ExtensionType.WebGLPipes], name: 'clip' } as const
   private readonly stack: Box[] = []
+  /** Where the open clips count; what a filter draws aside in the meantime is not cut. */
+  private target: unknown = null
 
-  constructor(private readonly renderer: WebGLRenderer) {}
+  constructor(private readonly renderer: WebGLRenderer) {
+    renderer.renderTarget.onRenderTargetChange.add(this)
+  }
+
+  onRenderTargetChange(): void {
+    if (this.stack.length) this.cut()
+  }
 
   push(effect: ClipEffect, _view: Container, instructions: InstructionSet): void {
     this.add(instructions, { renderPipeId: 'clip', canBundle: false, view: effect.view })
@@ -52,16 +60,21 @@ export class ClipPipe {
   }
 
   execute({ view }: ClipStep): void {
+    if (!this.stack.length) this.target = this.renderer.renderTarget.renderTarget
     if (view) this.stack.push(this.pixelBox(view))
     else this.stack.pop()
+    this.cut()
+  }
+
+  private cut(): void {
     const { gl, renderTarget } = this.renderer
+    const target = renderTarget.renderTarget
     const box = this.stack.at(-1)
-    if (!box) {
+    if (!box || target !== this.target) {
       gl.disable(gl.SCISSOR_TEST)
       return
     }
     const { left, top, right, bottom } = box
-    const target = renderTarget.renderTarget
     gl.enable(gl.SCISSOR_TEST)
     // The screen's own rows count from below, those of a texture from above.
     const y = target.isRoot ? target.pixelHeight - bottom : top
@@ -88,5 +101,7 @@ export class ClipPipe {
     }
   }
 
-  destroy(): void {}
+  destroy(): void {
+    this.renderer.renderTarget.onRenderTargetChange.remove(this)
+  }
 }

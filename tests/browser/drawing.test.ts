@@ -1,0 +1,91 @@
+import type { Page } from 'playwright-core'
+import sharp from 'sharp'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { Studio } from '../../tools/browser'
+
+declare function show(name: string, args: object): Promise<void>
+
+let studio: Studio
+let page: Page
+let pixels: { data: Buffer; info: { width: number; channels: number } }
+const log: string[] = []
+
+/** One device pixel to a design unit. */
+const SIZE = { width: 1080, height: 1920 }
+
+beforeAll(async () => {
+  studio = await Studio.open()
+  page = await studio.page('tools/pages/shot.html', { size: SIZE, scale: 1, log: line => log.push(line) })
+  await page.waitForFunction(() => 'show' in window)
+  await page.evaluate(() => show('tests/browser/drawing', {}))
+  pixels = await sharp(await page.screenshot())
+    .raw()
+    .toBuffer({ resolveWithObject: true })
+}, 120_000)
+
+afterAll(() => studio?.close())
+
+/** The colour at a point measured from the middle of the screen, y up. */
+function at(x: number, y: number): string {
+  const { data, info } = pixels
+  const start = ((960 - y) * info.width + 540 + x) * info.channels
+  return `#${data.subarray(start, start + 3).toString('hex')}`
+}
+
+const [red, green, blue, yellow, black, white] = ['#ff0000', '#00ff00', '#0000ff', '#ffff00', '#000000', '#ffffff']
+
+/** Where the sample layout has its things, and what must be seen there. */
+const seen: [what: string, x: number, y: number, color: string][] = [
+  ['a picture, upper left', -430, 830, red],
+  ['a picture, lower right', -370, 770, yellow],
+  ['gray: red by its brightness', -280, 830, '#4c4c4c'],
+  ['dark', -130, 830, '#660000'],
+  ['tinted red: its green part', 80, 830, black],
+  ['half transparent', 170, 830, '#800000'],
+  ['turned by 30 degrees: its right corner is on top', 350 + 21, 800 + 76, green],
+  ['turned by 30 degrees: its old corner is empty', 350 - 55, 800 + 55, black],
+  ['leaning: its upper edge moved left', -400 - 75, 620 + 55, red],
+  ['filled from the left: there', -300, 590, blue],
+  ['filled from the left: beyond', -220, 590, black],
+  ['filled from the right: there', -50, 650, green],
+  ['filled from the right: before', -80, 650, black],
+  ['filled from below', 80, 590, yellow],
+  ['filled from below: above', 80, 650, black],
+  ['radial: above', 170, 650, red],
+  ['radial: lower right', 230, 590, black],
+  ['sliced: its border keeps its width', -445, 480, white],
+  ['sliced: its middle stretches', -200, 480, '#804020'],
+  ['a drawn area', 350, 470, '#3f9fe6'],
+  ['within a clip', -320, 330, blue],
+  ['outside of a clip', -280, 330, black],
+  ['within an ellipse', -200, 330, red],
+  ['outside of an ellipse', -225, 355, black],
+  ['a hole', 50, 300, black],
+  ['round a hole', 0, 350, red],
+  ['within a picture mask', 200, 330, red],
+  ['outside of a picture mask', 165, 365, black],
+  ['within a turned clip', 390, 350, red],
+  ['outside of a turned clip', 355, 345, black],
+  ['a missing picture', 200, 480, black],
+]
+
+test.each(seen)('draws %s', (_what, x, y, color) => {
+  expect(at(x, y)).toBe(color)
+})
+
+test('a missing picture gives one log line, and the rest is drawn', () => {
+  expect(log.filter(line => line.includes('/no/such/picture.png'))).toEqual(['no picture at /no/such/picture.png'])
+})
+
+test('a text covers the width that was measured without drawing', () => {
+  // "小字号也要清晰：剩余时间 03:25:18" in size 22: from its first to its last bright column.
+  const bright: number[] = []
+  for (let x = -540; x < 540; x++)
+    for (let y = -432; y < -408; y++)
+      if (Number.parseInt(at(x, y).slice(1, 3), 16) > 100) {
+        bright.push(x)
+        break
+      }
+  const width = bright.at(-1)! - bright[0]!
+  expect(Math.abs(width - 356)).toBeLessThan(5)
+})
