@@ -1,0 +1,50 @@
+import { Node } from '#engine'
+import { Handler } from '#game/base/util/Handler'
+import { BattleTween } from '../BattleTween'
+
+/** One movement: the way from where the last one ended, and the scale and opacity at its end. */
+export interface FlyStep {
+  ms: number
+  x?: number
+  y: number
+  scale?: number
+  opacity?: number
+}
+
+/** A number or a word that rises from a fighter. Whoever makes it puts it into the scene and lets it fly; it ends itself. */
+export class FlyWord extends Node {
+  private static readonly insArr: FlyWord[] = []
+
+  constructor(x: number, y: number) {
+    super('flyWord')
+    this.setPosition(x, y)
+    FlyWord.insArr.push(this)
+  }
+
+  static destroyAll(): void {
+    for (let word = FlyWord.insArr.pop(); word; word = FlyWord.insArr.pop()) word.destroy()
+  }
+
+  fly(): void {}
+
+  protected move([step, ...rest]: readonly FlyStep[]): void {
+    if (!step) {
+      this.destroy()
+      return
+    }
+    const { ms, x = 0, y, scale = this.scale, opacity = this.opacity } = step
+    BattleTween.to<FlyWord>(this, ms, {
+      x: this.x + x,
+      y: this.y + y,
+      scale,
+      opacity,
+      complete: new Handler(() => this.move(rest)),
+    })
+  }
+
+  override destroy(): void {
+    const index = FlyWord.insArr.indexOf(this)
+    if (index >= 0) FlyWord.insArr.splice(index, 1)
+    super.destroy()
+  }
+}

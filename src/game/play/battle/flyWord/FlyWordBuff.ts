@@ -1,0 +1,37 @@
+import { Sprite } from '#engine'
+import { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { UITool } from '#game/base/util/tool/UITool'
+import { FlyWord } from './FlyWord'
+
+/** The name of a buff or a skill, on a strip that rises slowly and fades. */
+abstract class FlyWordText extends FlyWord {
+  constructor(text: string, x: number, y: number, color: string, lineColor: string) {
+    super(x, y)
+    this.addComponent(Sprite)
+    this.addComponent(NativeImg, { url: 'img/battle/atlas/buffzidi' })
+    const label = UITool.getLabel({ color, lineColor, lineWidth: 1, fontSize: 24 })
+    label.string = text
+    this.addChild(label.node)
+  }
+
+  override fly(): void {
+    this.scale = 1
+    this.move([
+      { ms: 500, y: 20, scale: 1.1 },
+      { ms: 500, y: 70, scale: 0.9, opacity: 100 },
+    ])
+  }
+}
+
+/** Nothing good. */
+export class FlyWordBuff0 extends FlyWordText {
+  constructor(text: string, x: number, y: number) {
+    super(text, x, y, '#ffc6c6', '#bb2d2d')
+  }
+}
+
+export class FlyWordBuff1 extends FlyWordText {
+  constructor(text: string, x: number, y: number) {
+    super(text, x, y, '#b6f594', '#2d921d')
+  }
+}
