@@ -15,7 +15,7 @@ export interface TitleProps extends Omit<Place, 'children'> {
 /** A window's name on a ribbon. */
 export const Title = ({ title, width = 480, ...place }: TitleProps): LayoutNode => (
   <Area {...place} width={width} height={104} add={[skin('ribbon')]}>
-    <Text ref={typeof title === 'string' ? undefined : title} look="title" width={width - 140} fit align="center" y={8}>
+    <Text ref={typeof title === 'string' ? undefined : title} look="title" width={width - 140} fit align="center" y={5}>
       {typeof title === 'string' ? title : ''}
     </Text>
   </Area>
@@ -39,7 +39,7 @@ export function Popup({ title, close, help, width = 960, children, ...flow }: Po
     <Area {...place} add={[skin('popup'), ...add]}>
       {title !== undefined && <Title title={title} top={-36} centerX={0} />}
       {children}
-      {help && <RoundButton face="help" node={help} left={4} top={-8} />}
+      {help && <RoundButton face="help" node={help} left={-12} top={-16} />}
       {close && <RoundButton face="close" node={close} right={-12} top={-16} />}
     </Area>
   )
