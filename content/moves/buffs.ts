@@ -88,6 +88,15 @@ export const buffs = {
     ['drip', 'orange'],
     '里面嫩得很。受到的伤害提高。',
   ),
+  dried: bad(
+    1011,
+    '脱水',
+    'attr',
+    '17:-1500',
+    'salt-shaker_grey',
+    ['drip', 'brown'],
+    '盐放多了，整个人小了一圈。生命上限降低。',
+  ),
   appetite: good(1101, '开胃', 'attr', '16:2000', 'fork-knife-spoon_red', ['aura', 'red'], '还能再来三碗。攻击提高。'),
   crust: good(1102, '脆皮', 'attr', '18:3000', 'bread_brown', ['shell', 'brown'], '咔嚓一声，别人的牙。防御提高。'),
   hot: good(1103, '趁热', 'attr', '19:2500', 'steam_orange', ['aura', 'orange'], '凉了就不好吃了，快！速度提高。'),
@@ -120,6 +129,15 @@ export const buffs = {
     'cooking-pot_orange',
     ['aura', 'gold'],
     '热一热又是一道好菜。倒下后复活一次。',
+  ),
+  refill: good(
+    1110,
+    '再来一碗',
+    'attr',
+    '17:2000',
+    'bowl-of-rice_cream',
+    ['aura', 'green'],
+    '饭量就是底气。生命上限提高。',
   ),
 } satisfies Record<string, BuffPlan>
 

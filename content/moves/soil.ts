@@ -56,7 +56,7 @@ export const soil: Kit[] = [
     dish: dish('吃了饺子再走', '一人一盘，蘸醋，谁也别客气。伤心事趁热咽下去。', {
       aim: 'friends',
       heal: 130,
-      buffs: [buff('appetite')],
+      buffs: [buff('refill')],
     }),
     habits: [
       trait('元宝褶', '一边捏一边许愿，都是替别人许的。', '12:1500#17:800'),
@@ -73,7 +73,7 @@ export const soil: Kit[] = [
     dish: dish('谁掀的坛子', '四十年的脾气，一口气全放了出来。', {
       aim: 'all',
       power: 105,
-      buffs: [buff('belly', 2, 50)],
+      buffs: [buff('dried', 2, 50)],
     }),
     habits: [
       trait('越陈越凶', '她比你爷爷的爷爷还能聊。', '16:1000#18:1000'),

@@ -1,0 +1,164 @@
+import type { HeroRecord } from '#game/base/data/bag/records'
+import type { FighterStat, Side } from '#game/play/battle/record'
+import { type CastMember, heroes, monsters } from '../../content/cast'
+import { kitOf } from '../../content/moves'
+import type { BuffPlan } from '../../content/moves/buffs'
+import { growth, type Moment, type Move } from '../../content/moves/move'
+import { baseOf, growthOf, heroTid, skillLevel, starsOf } from '../../content/stars'
+import { skillId } from '../../content/tables/skills'
+
+/** Attribute types of the tables. Percentages are in 1/10000; the last group raises the first four. */
+export const Attr = {
+  Attack: 1,
+  Health: 2,
+  Defence: 3,
+  Speed: 4,
+  Critical: 5,
+  Toughness: 6,
+  Damage: 8,
+  Armour: 9,
+  Hit: 10,
+  Dodge: 11,
+  Healing: 12,
+  Control: 13,
+  Will: 14,
+  MoreAttack: 16,
+  MoreHealth: 17,
+  MoreDefence: 18,
+  MoreSpeed: 19,
+  CriticalDamage: 30,
+} as const
+
+const RAISED_BY: Record<number, number> = {
+  [Attr.Attack]: Attr.MoreAttack,
+  [Attr.Health]: Attr.MoreHealth,
+  [Attr.Defence]: Attr.MoreDefence,
+  [Attr.Speed]: Attr.MoreSpeed,
+}
+
+type Attrs = Record<number, number>
+
+export interface FighterSetup {
+  hero: Omit<HeroRecord, 'type'> & { uid: string }
+  /** The slot, 1 to 10. */
+  pos: number
+  /** All attributes with gear and talents; absent: those of the bare hero at its level. */
+  attrs?: Attrs
+}
+
+export interface LiveBuff {
+  pid: number
+  plan: BuffPlan
+  casterPid: number
+  added: number
+  /** The last round in which it works; 0 for ever. */
+  last: number
+  /** What a tick takes or gives, or what is left of a shield. */
+  amount: number
+}
+
+export interface Skill {
+  move: Move
+  tid: number
+  strength: number
+}
+
+const byTid = new Map(
+  [...heroes, ...monsters].flatMap(member => starsOf(member).map(star => [heroTid(member, star), { member, star }])),
+)
+
+export function attrsOf(text: string | undefined, strength = 1): Attrs {
+  return Object.fromEntries(
+    (text ?? '').split('#').flatMap(pair => {
+      const [type, value] = pair.split(':').map(Number)
+      return value === undefined ? [] : [[type, value * strength]]
+    }),
+  )
+}
+
+function bareAttrs(member: CastMember, star: number, level: number): Attrs {
+  const more = growthOf(member, star)
+  return Object.fromEntries(
+    Object.entries(baseOf(member, star)).map(([type, value]) => [
+      type,
+      value + (more[Number(type)] ?? 0) * (level - 1),
+    ]),
+  )
+}
+
+/** One fighter while the fight is computed. */
+export class Fighter {
+  readonly tid: number
+  readonly level: number
+  readonly camp: number
+  readonly blow: Skill
+  readonly dish: Skill
+  readonly reflexes: Skill[]
+  readonly stat: FighterStat
+  readonly buffs: LiveBuff[] = []
+  private readonly attrs: Attrs
+  pos: number
+  hp: number
+  hpm: number
+  /** Whether it had its turn in this round. */
+  acted = false
+  /** The first round in which the dish is ready. */
+  dishRound: number
+
+  constructor(
+    readonly side: Side,
+    readonly pid: number,
+    readonly setup: FighterSetup,
+  ) {
+    const { hero, pos, attrs } = setup
+    const known = byTid.get(hero.tid)
+    if (!known) throw new Error(`Nobody has the hero id ${hero.tid}`)
+    const { member, star } = known
+    const kit = kitOf(member.protoId)
+    const skill = (move: Move, index: number): Skill => {
+      const level = skillLevel(star, index)
+      return { move, tid: skillId(member.protoId, index, level), strength: growth(level) }
+    }
+    this.tid = hero.tid
+    this.level = hero.level ?? 1
+    this.pos = pos
+    this.camp = member.camp
+    this.blow = skill({ name: kit.blow, flavour: '', deed: { aim: 'nearest', power: 100 } }, 0)
+    this.dish = skill(kit.dish, 1)
+    const habits = kit.habits.map((habit, index) => skill(habit, index + 2))
+    this.reflexes = habits.filter(({ move }) => move.when)
+    this.attrs = { ...(attrs ?? bareAttrs(member, star, this.level)) }
+    if (!attrs) for (const { move, strength } of habits) this.gain(attrsOf(move.attr, strength))
+    this.hp = this.hpm = Math.round(this.get(Attr.Health))
+    this.dishRound = kit.dish.from ?? 1
+    this.stat = { pid, damage: 0, heal: 0, hurt: 0 }
+  }
+
+  private gain(more: Attrs): void {
+    for (const [type, value] of Object.entries(more)) this.attrs[Number(type)] = (this.attrs[Number(type)] ?? 0) + value
+  }
+
+  get alive(): boolean {
+    return this.hp > 0
+  }
+
+  get shield(): number {
+    return this.buffs.reduce((sum, { plan, amount }) => sum + (plan.kind === 'shield' ? amount : 0), 0)
+  }
+
+  /** An attribute as it is now, with all buffs. */
+  get(type: number): number {
+    let value = this.attrs[type] ?? 0
+    for (const { plan } of this.buffs) if (plan.attr) value += attrsOf(plan.attr)[type] ?? 0
+    const more = RAISED_BY[type]
+    return more ? value * Math.max(0.1, 1 + this.get(more) / 10000) : value
+  }
+
+  has(kind: BuffPlan['kind']): LiveBuff | undefined {
+    return this.buffs.find(({ plan }) => plan.kind === kind)
+  }
+
+  reflex(moment: Moment): Skill | undefined {
+    return this.reflexes.find(({ move }) => move.when === moment)
+  }
+}
