@@ -17,7 +17,7 @@ const Section = ({ name, children }: { name: string; children: LayoutNode | Layo
 
 const Buttons = () => (
   <Section name="按钮">
-    <Row gap={24}>
+    <Row gap={4}>
       <Button size="large">开始挑战</Button>
       <Button kind="quiet" size="large">
         再想想
