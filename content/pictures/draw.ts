@@ -121,7 +121,11 @@ const channels = (color: string) => {
 export function mix(from: string, to: string, part: number): string {
   const end = channels(to)
   return `#${channels(from)
-    .map((value, index) => Math.round(value + (end[index] - value) * part).toString(16).padStart(2, '0'))
+    .map((value, index) =>
+      Math.round(value + (end[index] - value) * part)
+        .toString(16)
+        .padStart(2, '0'),
+    )
     .join('')}`
 }
 export const lighter = (color: string, part: number) => mix(color, '#fffdf2', part)

@@ -12,7 +12,9 @@ let set: IconSet | null = null
 
 /** The outline of a picture of the game-icons set, 512 wide and high; null when the set has no such name. */
 export function glyphPath(name: string): string | null {
-  set ??= JSON.parse(readFileSync(createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json'), 'utf8')) as IconSet
+  set ??= JSON.parse(
+    readFileSync(createRequire(import.meta.url).resolve('@iconify-json/game-icons/icons.json'), 'utf8'),
+  ) as IconSet
   const icon = set.icons[name] ?? set.icons[set.aliases?.[name]?.parent ?? '']
   if (!icon) return null
   return [...icon.body.matchAll(/ d="([^"]+)"/g)].map(([, d]) => d).join(' ')
@@ -24,7 +26,11 @@ const lengths: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q:
 
 const numbersOf = (letter: string, text: string): number[] =>
   letter === 'a'
-    ? [...text.matchAll(/([-\d.e]+)[\s,]*([-\d.e]+)[\s,]*([-\d.e]+)[\s,]*([01])[\s,]*([01])[\s,]*(-?[\d.]+?(?=[-\s,]|\.\d*\.)|-?[\d.]+)[\s,]*(-?(?:\d+\.?\d*|\.\d+))/g)].flatMap(found => found.slice(1).map(Number))
+    ? [
+        ...text.matchAll(
+          /([-\d.e]+)[\s,]*([-\d.e]+)[\s,]*([-\d.e]+)[\s,]*([01])[\s,]*([01])[\s,]*(-?[\d.]+?(?=[-\s,]|\.\d*\.)|-?[\d.]+)[\s,]*(-?(?:\d+\.?\d*|\.\d+))/g,
+        ),
+      ].flatMap(found => found.slice(1).map(Number))
     : (text.match(number) ?? []).map(Number)
 
 /** The same outline without its holes: each line becomes a form of its own, with an absolute start. */
@@ -44,7 +50,12 @@ function silhouette(d: string): string[] {
     if (letter === 'z') [x, y] = [startX, startY]
     const length = lengths[letter] || 2
     for (let place = 0; place + length <= values.length; place += length) {
-      const [endX, endY] = letter === 'h' ? [values[place]!, null] : letter === 'v' ? [null, values[place]!] : values.slice(place + length - 2, place + length)
+      const [endX, endY] =
+        letter === 'h'
+          ? [values[place]!, null]
+          : letter === 'v'
+            ? [null, values[place]!]
+            : values.slice(place + length - 2, place + length)
       x = endX == null ? x : relative ? x + endX : endX
       y = endY == null ? y : relative ? y + endY : endY
     }

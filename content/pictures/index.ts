@@ -1,9 +1,19 @@
 import { backgroundRecipes } from './backgrounds'
 import { frameRecipes } from './frames'
 import { iconRecipes } from './icons'
+import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
 import type { Recipe } from './recipe'
 import { streetRecipes } from './street'
+import { textIconRecipes } from './text-icons'
 
 /** The first recipe that fits a path draws it. */
-export const pictureRecipes: Recipe[] = [...backgroundRecipes, ...portraitRecipes, ...iconRecipes, ...frameRecipes, ...streetRecipes]
+export const pictureRecipes: Recipe[] = [
+  ...backgroundRecipes,
+  ...portraitRecipes,
+  ...iconRecipes,
+  ...frameRecipes,
+  ...streetRecipes,
+  ...markRecipes,
+  ...textIconRecipes,
+]

@@ -12,8 +12,12 @@ let font: Font | null = null
 function outline(text: string): { d: string; width: number } {
   const known = cachedText(`letters ${text}`, () => {
     if (!font) {
-      const file = readFileSync(require.resolve('@fontsource/noto-serif-sc/files/noto-serif-sc-chinese-simplified-700-normal.woff'))
-      font = (require('opentype.js') as typeof import('opentype.js')).parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.length))
+      const file = readFileSync(
+        require.resolve('@fontsource/noto-serif-sc/files/noto-serif-sc-chinese-simplified-700-normal.woff'),
+      )
+      font = (require('opentype.js') as typeof import('opentype.js')).parse(
+        file.buffer.slice(file.byteOffset, file.byteOffset + file.length),
+      )
     }
     return JSON.stringify({ d: font.getPath(text, 0, 0, 100).toPathData(1), width: font.getAdvanceWidth(text, 100) })
   })
@@ -21,7 +25,14 @@ function outline(text: string): { d: string; width: number } {
 }
 
 /** Lettering for marks and titles, its middle at x, its foot at y. */
-export function letters(text: string, x: number, y: number, size: number, color: string, { edge = inkOf(color), line = 0.16, angle = 0, rim = '' } = {}) {
+export function letters(
+  text: string,
+  x: number,
+  y: number,
+  size: number,
+  color: string,
+  { edge = inkOf(color), line = 0.16, angle = 0, rim = '' } = {},
+) {
   const { d, width } = outline(text)
   const scale = size / 100
   return group(

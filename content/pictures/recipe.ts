@@ -22,8 +22,8 @@ export function recipe(form: string, draw: (...parts: string[]) => Picture | nul
       .map(piece => {
         if (piece === '**') return '(.+)'
         if (piece === '*') return '([^/]+)'
-        if (piece.startsWith('{')) return `(${choices(piece).map(escape).join('|')})`
-        return escape(piece)
+        if (piece.startsWith('{')) return `(${choices(piece).map(literally).join('|')})`
+        return literally(piece)
       })
       .join('')}$`,
   )
@@ -41,7 +41,7 @@ export function recipe(form: string, draw: (...parts: string[]) => Picture | nul
   }
 }
 
-const escape = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
+const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')
 
 function choices(hole: string): string[] {
   return hole

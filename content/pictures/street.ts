@@ -338,12 +338,14 @@ export const streetRecipes: Recipe[] = [
 
 /** The bar of the loading screens and the track that it fills. */
 export const loadingBar = new Map([
+  ['img/dusk', picture(8, 256, () => box(0, 0, 8, 256, 0, down('#2c2358', '#5b3478 0.45', '#a24a6c 0.8', '#c9605f')))],
   [
     'img/jdt',
     picture(
       40,
       26,
-      () => [box(0, 0, 40, 26, 13, down('#ffe08a', '#ff9a2b')), box(8, 4, 24, 6, 3, '#ffffff', { opacity: 0.6 })].join(''),
+      () =>
+        [box(0, 0, 40, 26, 13, down('#ffe08a', '#ff9a2b')), box(8, 4, 24, 6, 3, '#ffffff', { opacity: 0.6 })].join(''),
       { insets: [13, 0, 13, 0] },
     ),
   ],

@@ -8,9 +8,7 @@ const webp = (quality = 90) => ({ quality, alphaQuality: 92, effort: 3, smartSub
 const edition = 2
 
 export const renderPicture = ({ svg, quality }: Picture): Promise<Uint8Array> =>
-  cached(`picture ${edition} ${quality} ${svg}`, () =>
-    sharp(Buffer.from(svg)).webp(webp(quality)).toBuffer(),
-  )
+  cached(`picture ${edition} ${quality} ${svg}`, () => sharp(Buffer.from(svg)).webp(webp(quality)).toBuffer())
 
 export interface SheetPlace {
   path: string
@@ -21,6 +19,7 @@ export interface SheetPlace {
 export interface Sheet {
   width: number
   height: number
+  /** Equal pictures have one place under several paths; only the first is drawn. */
   places: SheetPlace[]
 }
 
@@ -39,7 +38,13 @@ export function layOut(pictures: [string, Picture][]): Sheet[] {
   let x = rim
   let y = rim
   let rowHeight = 0
+  const placed = new Map<string, { sheet: Sheet; x: number; y: number }>()
   for (const [path, picture] of [...pictures].sort((a, b) => b[1].height - a[1].height || (a[0] < b[0] ? -1 : 1))) {
+    const twin = placed.get(picture.svg)
+    if (twin) {
+      twin.sheet.places.push({ path, picture, x: twin.x, y: twin.y })
+      continue
+    }
     if (x + picture.width + rim > width) {
       x = rim
       y += rowHeight + gap
@@ -52,6 +57,7 @@ export function layOut(pictures: [string, Picture][]): Sheet[] {
       rowHeight = 0
     }
     sheet.places.push({ path, picture, x, y })
+    placed.set(picture.svg, { sheet, x, y })
     x += picture.width + gap
     rowHeight = Math.max(rowHeight, picture.height)
     sheet.height = Math.max(sheet.height, y + picture.height + rim)
@@ -60,11 +66,12 @@ export function layOut(pictures: [string, Picture][]): Sheet[] {
 }
 
 export function renderSheet({ width, height, places }: Sheet): Promise<Uint8Array> {
-  const key = places.map(({ picture, x, y }) => `${x} ${y} ${picture.svg}`).join('\n')
+  const drawn = [...new Map(places.map(place => [place.picture.svg, place])).values()]
+  const key = drawn.map(({ picture, x, y }) => `${x} ${y} ${picture.svg}`).join('\n')
   return cached(`sheet ${edition} ${width} ${height} ${key}`, async () => {
     const pixels = Buffer.alloc(width * height * 4)
     await Promise.all(
-      places.map(async ({ picture, x, y }) => {
+      drawn.map(async ({ picture, x, y }) => {
         const raw = await sharp(Buffer.from(picture.svg)).ensureAlpha().raw().toBuffer()
         for (let row = -rim; row < picture.height + rim; row++) {
           const from = Math.min(picture.height - 1, Math.max(0, row)) * picture.width * 4

@@ -34,7 +34,9 @@ export function picturesOfRows(world: ReadonlyMap<string, Table>): Set<string> {
       const cell = row[column]
       if (cell === undefined || cell === null || cell === '' || cell === 0) continue
       for (const path of paths)
-        found.add(path.includes('/100*') ? path.replace('/100*', String(Number(cell) / 100)) : path.replace('*', String(cell)))
+        found.add(
+          path.includes('/100*') ? path.replace('/100*', String(Number(cell) / 100)) : path.replace('*', String(cell)),
+        )
     }
   }
   return found

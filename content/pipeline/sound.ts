@@ -48,7 +48,11 @@ export async function prepareSounds(): Promise<void> {
     Array.from({ length: workers }, (_, worker) => {
       const share = missing.filter((_, index) => index % workers === worker)
       const child = spawn(process.execPath, [...process.execArgv, import.meta.filename, ...share], { stdio: 'inherit' })
-      return new Promise<void>((done, fail) => child.on('error', fail).on('exit', code => (code ? fail(new Error(`A sound worker ended with ${code}`)) : done())))
+      return new Promise<void>((done, fail) =>
+        child
+          .on('error', fail)
+          .on('exit', code => (code ? fail(new Error(`A sound worker ended with ${code}`)) : done())),
+      )
     }),
   )
 }

@@ -3,8 +3,8 @@ import { join } from 'node:path'
 
 const root = join(import.meta.dirname, '../..')
 
-/** Literals that are paths already, without holes; paths with holes are covered by what the tables and recipes name. */
-const literal = /['"`]((?:img|spine|music)\/[^'"`${}\s]*[^'"`${}\s/])['"`]/g
+/** Literals that are whole paths; paths with holes are covered by what the tables and recipes name. */
+const literal = /['"`]((?:img|spine|music)\/[^'"`${}\s]*[^'"`${}\s/])['"`](?!\s*\+)/g
 
 /** Every picture, skeleton and sound path that the code and the layouts spell out. */
 export function pathsInCode(): Set<string> {

@@ -42,7 +42,20 @@ function bowlSkeleton(): Skeleton {
       parts: [...wisps, { name: 'bowl', picture: 'img/bowl', x: 0, y: 0, pivotX: 0.5, pivotY: 0 }],
       animations: {
         default: animation(2, {
-          bowl: { angle: [[0, -2], [1, 2], [2, -2]], scaleY: [[0, 0], [0.5, 0.02], [1, 0], [1.5, 0.02], [2, 0]] },
+          bowl: {
+            angle: [
+              [0, -2],
+              [1, 2],
+              [2, -2],
+            ],
+            scaleY: [
+              [0, 0],
+              [0.5, 0.02],
+              [1, 0],
+              [1.5, 0.02],
+              [2, 0],
+            ],
+          },
           steam0: rise(0),
           steam1: rise(0.4),
           steam2: rise(0.8),

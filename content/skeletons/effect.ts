@@ -38,7 +38,8 @@ export function effect(tint: Tint, scenes: Record<string, Scene>, name = ''): Sk
       const own = typeof bit.spark !== 'string'
       const color = bit.tint ?? tint
       const path = own ? `spine/effect/own/${name}${part}` : `spine/effect/${color}/atlas/${bit.spark}`
-      if (!pictures.has(path)) pictures.set(path, own ? (bit.spark as Picture) : drawSpark(bit.spark as string, tints[color]))
+      if (!pictures.has(path))
+        pictures.set(path, own ? (bit.spark as Picture) : drawSpark(bit.spark as string, tints[color]))
       parts.push({
         name: part,
         picture: path,
@@ -76,8 +77,28 @@ export const grow = (from: number, to: number, begin: number, end: number): Keys
 export function spray(
   spark: string,
   count: number,
-  { x = 0, y = 0, reach = 100, from = 0, seconds = 0.5, size = 1, fall = 0, arc = [0, 360], seed = spark, tint }: {
-    x?: number; y?: number; reach?: number; from?: number; seconds?: number; size?: number; fall?: number; arc?: [number, number]; seed?: string; tint?: Tint
+  {
+    x = 0,
+    y = 0,
+    reach = 100,
+    from = 0,
+    seconds = 0.5,
+    size = 1,
+    fall = 0,
+    arc = [0, 360],
+    seed = spark,
+    tint,
+  }: {
+    x?: number
+    y?: number
+    reach?: number
+    from?: number
+    seconds?: number
+    size?: number
+    fall?: number
+    arc?: [number, number]
+    seed?: string
+    tint?: Tint
   } = {},
 ): Bit[] {
   const roll = dice(`${seed}${count}`)
@@ -89,14 +110,32 @@ export function spray(
     const end = begin + seconds * (0.75 + roll() * 0.25)
     const middle = begin + (end - begin) * 0.4
     return {
-      spark, x, y, tint,
+      spark,
+      x,
+      y,
+      tint,
       size: size * (0.7 + roll() * 0.5),
       angle: fall || spark === 'crumb' || spark === 'leaf' ? roll() * 360 : 0,
       tracks: {
-        x: [[begin, 0], [middle, dx * 0.72], [end, dx]],
-        y: [[begin, 0], [middle, dy * 0.75 - fall * 0.12], [end, dy - fall]],
-        angle: [[begin, 0], [end, (roll() - 0.5) * 260]],
-        scale: [[begin, -0.3], [middle, 0], [end, -size * 0.5]],
+        x: [
+          [begin, 0],
+          [middle, dx * 0.72],
+          [end, dx],
+        ],
+        y: [
+          [begin, 0],
+          [middle, dy * 0.75 - fall * 0.12],
+          [end, dy - fall],
+        ],
+        angle: [
+          [begin, 0],
+          [end, (roll() - 0.5) * 260],
+        ],
+        scale: [
+          [begin, -0.3],
+          [middle, 0],
+          [end, -size * 0.5],
+        ],
         opacity: flash(begin, end),
       },
     }
@@ -107,8 +146,24 @@ export function spray(
 export function rising(
   spark: string,
   count: number,
-  { width = 100, height = 120, seconds = 2, size = 1, x = 0, y = 0, tint, drop = false }: {
-    width?: number; height?: number; seconds?: number; size?: number; x?: number; y?: number; tint?: Tint; drop?: boolean
+  {
+    width = 100,
+    height = 120,
+    seconds = 2,
+    size = 1,
+    x = 0,
+    y = 0,
+    tint,
+    drop = false,
+  }: {
+    width?: number
+    height?: number
+    seconds?: number
+    size?: number
+    x?: number
+    y?: number
+    tint?: Tint
+    drop?: boolean
   } = {},
 ): Bit[] {
   const roll = dice(`${spark}${count}${width}`)
@@ -125,12 +180,32 @@ export function rising(
       const at = (part: number) => start + life * part
       const keep = (keys: Keys): Keys => keys.filter(([time]) => time > -life && time < seconds + life)
       bits.push({
-        spark, tint, x: x + place, y, size: own,
+        spark,
+        tint,
+        x: x + place,
+        y,
+        size: own,
         tracks: {
-          x: keep([[at(0), 0], [at(0.5), sway], [at(1), 0]]),
-          y: [[at(0), 0], [at(1), way]],
-          opacity: [[at(0), 0], [at(0.25), 1], [at(0.65), 0.9], [at(1), 0]],
-          scale: [[at(0), -own * 0.5], [at(0.3), 0], [at(1), -own * 0.25]],
+          x: keep([
+            [at(0), 0],
+            [at(0.5), sway],
+            [at(1), 0],
+          ]),
+          y: [
+            [at(0), 0],
+            [at(1), way],
+          ],
+          opacity: [
+            [at(0), 0],
+            [at(0.25), 1],
+            [at(0.65), 0.9],
+            [at(1), 0],
+          ],
+          scale: [
+            [at(0), -own * 0.5],
+            [at(0.3), 0],
+            [at(1), -own * 0.25],
+          ],
         },
       })
     }

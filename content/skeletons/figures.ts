@@ -1,8 +1,8 @@
 import sharp from 'sharp'
-import type { SkeletonPart } from '../../src/engine/assets/asset'
+import type { SkeletonData, SkeletonPart } from '../../src/engine/assets/asset'
 import { cast } from '../cast'
-import { type FigurePart, figureParts } from '../pictures/figure/figure'
 import { type Picture, sketch } from '../pictures/draw'
+import { type FigurePart, figureParts } from '../pictures/figure/figure'
 import { cached } from '../pipeline/store'
 import { animation } from './motion'
 import { figureMoves } from './moves'
@@ -12,6 +12,20 @@ type Box = [left: number, top: number, right: number, bottom: number]
 
 /** Units of the screen per unit of the drawing. */
 const sizes = { battle: 0.48, camp: 0.8, ui: 1.5 }
+
+const baked = new Map<number, SkeletonData['animations']>()
+
+/** All figures of one size move alike. */
+function movesAt(scale: number): SkeletonData['animations'] {
+  let moves = baked.get(scale)
+  if (!moves) {
+    moves = Object.fromEntries(
+      Object.entries(figureMoves).map(([name, { seconds, tracks }]) => [name, animation(seconds, tracks, scale)]),
+    )
+    baked.set(scale, moves)
+  }
+  return moves
+}
 
 type Draw = (part: FigurePart, box: Box, scale: number) => Picture
 
@@ -75,19 +89,23 @@ async function figureSkeleton(id: number, size: keyof typeof sizes): Promise<Ske
     joint.pivotX = (-box[0] * scale) / drawn.width
     joint.pivotY = 1 - (-box[1] * scale) / drawn.height
   }
-  const animations = Object.fromEntries(
-    Object.entries(figureMoves).map(([name, { seconds, tracks }]) => [name, animation(seconds, tracks, scale)]),
-  )
-  return { data: { width: 300 * scale, height: 460 * scale, parts, animations }, pictures }
+  return { data: { width: 300 * scale, height: 460 * scale, parts, animations: { ...movesAt(scale) } }, pictures }
 }
 
 /** The leaders on the road: they look around once, then stir the pot. */
-const travellers: Record<string, number> = { 'ui/zhuxian/maoxian_ui_nvzhu': 70100, 'ui/zhuxian/maoxian_ui_nanzhu': 70200 }
+const travellers: Record<string, number> = {
+  'ui/zhuxian/maoxian_ui_nvzhu': 70100,
+  'ui/zhuxian/maoxian_ui_nanzhu': 70200,
+}
 
 /** spine/<id>/battle; the same three times as large for windows (ui) and for the city (kanban). */
 export const figureRecipe: SkeletonRecipe = {
   paths: [
-    ...cast.flatMap(({ protoId, kind }) => [`${protoId}/battle`, `${protoId}/ui`, ...(kind === 'hero' ? [`${protoId}/kanban`] : [])]),
+    ...cast.flatMap(({ protoId, kind }) => [
+      `${protoId}/battle`,
+      `${protoId}/ui`,
+      ...(kind === 'hero' ? [`${protoId}/kanban`] : []),
+    ]),
     ...Object.keys(travellers),
   ],
   async make(path) {

@@ -16,7 +16,26 @@ function thing(name: string, art: ReturnType<typeof picture>, tint: Tint, { floa
   const scene = (seconds: number, lift: number, sparkle: boolean): Scene => ({
     seconds,
     bits: [
-      { spark: art, size, y: float, pivot: [0.5, 0], tracks: { y: [[0, 0], [seconds * 0.45, lift], [seconds, 0]], scaleY: [[0, 0], [seconds * 0.2, -0.05 * size], [seconds * 0.5, 0.04 * size], [seconds, 0]], opacity: shown } },
+      {
+        spark: art,
+        size,
+        y: float,
+        pivot: [0.5, 0],
+        tracks: {
+          y: [
+            [0, 0],
+            [seconds * 0.45, lift],
+            [seconds, 0],
+          ],
+          scaleY: [
+            [0, 0],
+            [seconds * 0.2, -0.05 * size],
+            [seconds * 0.5, 0.04 * size],
+            [seconds, 0],
+          ],
+          opacity: shown,
+        },
+      },
       ...(sparkle ? rising('spark', 5, { width: 150 * size, height: 130 * size, y: float, seconds, size: 0.5 }) : []),
     ],
   })
@@ -32,21 +51,50 @@ const cart = () =>
     [
       stroke('M52 110 V20 M250 110 V20', '#6b3a1c', 12),
       stroke('M52 110 V20 M250 110 V20', '#b3713a', 6),
-      form('M22 40 Q150 -18 280 40 L270 66 Q246 82 222 62 Q196 82 174 62 Q150 82 128 62 Q104 82 80 62 Q56 82 32 66 Z', '#f2643d', { line: 5, light: [-5, -8], on: [80, 174, 268].map(x => stroke(`M${x - 24} -10 V90`, '#fff3dc', 40)).join('') }),
-      form(slab(26, 108, 250, 84, 12), '#d9935a', { line: 5, light: [-8, -8], on: stroke('M20 150 H290', '#a8652f', 4) }),
+      form(
+        'M22 40 Q150 -18 280 40 L270 66 Q246 82 222 62 Q196 82 174 62 Q150 82 128 62 Q104 82 80 62 Q56 82 32 66 Z',
+        '#f2643d',
+        { line: 5, light: [-5, -8], on: [80, 174, 268].map(x => stroke(`M${x - 24} -10 V90`, '#fff3dc', 40)).join('') },
+      ),
+      form(slab(26, 108, 250, 84, 12), '#d9935a', {
+        line: 5,
+        light: [-8, -8],
+        on: stroke('M20 150 H290', '#a8652f', 4),
+      }),
       form(slab(14, 96, 274, 22, 9), '#f0b97c', { line: 5 }),
       form('M96 58 H168 C170 96 156 100 132 100 C108 100 94 96 96 58 Z', '#59636e', { line: 4 }),
       form(ball(132, 59, 38, 9), '#f0a03a', { line: 4 }),
       form(ball(214, 84, 22, 18), '#fff6e4', { line: 4 }),
-      ...[84, 222].map(x => form(ball(x, 206, 34), '#8a5230', { line: 6 }) + disc(x, 206, 22, '#f0c48c') + stroke(`M${x - 22} 206 H${x + 22} M${x} 184 V228`, '#8a5230', 5) + disc(x, 206, 7, '#6b3a1c')),
+      ...[84, 222].map(
+        x =>
+          form(ball(x, 206, 34), '#8a5230', { line: 6 }) +
+          disc(x, 206, 22, '#f0c48c') +
+          stroke(`M${x - 22} 206 H${x + 22} M${x} 184 V228`, '#8a5230', 5) +
+          disc(x, 206, 7, '#6b3a1c'),
+      ),
       shine('M40 128 H110', 5, 0.5),
-    ].join(''))
+    ].join(''),
+  )
 
-const relics = [['magic-pot', 'red'], ['crystal-wand', 'blue'], ['holy-grail', 'gold'], ['lantern-flame', 'purple']] as const
+const relics = [
+  ['magic-pot', 'red'],
+  ['crystal-wand', 'blue'],
+  ['holy-grail', 'gold'],
+  ['lantern-flame', 'purple'],
+] as const
 
 const relic = (index: number) => {
   const [glyph, tint] = relics[index]!
-  return { tint, art: picture(240, 250, () => disc(120, 118, 112, lighter(tints[tint], 0.55), { opacity: 0.25 }) + solidGlyph(glyphPath(glyph) ? glyph : 'cauldron', 120, 118, 196, tints[tint])) }
+  return {
+    tint,
+    art: picture(
+      240,
+      250,
+      () =>
+        disc(120, 118, 112, lighter(tints[tint], 0.55), { opacity: 0.25 }) +
+        solidGlyph(glyphPath(glyph) ? glyph : 'cauldron', 120, 118, 196, tints[tint]),
+    ),
+  }
 }
 
 /** The street behind the spirit that greets the player, at the hour of its camp. */
@@ -65,26 +113,49 @@ const livingStreet = (tint: Tint) => {
   const view = picture(1080, 2400, () => street(...hour), { quality: 74 })
   const lamp = picture(120, 150, () => lantern(60, 32, 1))
   const shown: Keys = [[0, 1]]
-  const sway = (seconds: number, reach: number): Keys => [[0, -reach], [seconds / 2, reach], [seconds, -reach]]
-  return effect(tint, {
-    default: {
-      seconds: 6,
-      bits: [
-        { spark: view, tracks: { opacity: shown } },
-        ...[[-430, 250, 1.5], [-250, 330, 1.1], [300, 320, 1.2], [450, 230, 1.6]].map(([x, y, size]) => ({ spark: lamp, x: x!, y: y! + 360, size: size!, pivot: [0.5, 0.92] as [number, number], tracks: { angle: sway(6, 3 + size!), opacity: shown } })),
-        ...rising('steam', 5, { x: -380, y: -240, width: 120, height: 180, seconds: 6, size: 1.3, tint: 'cream' }),
-        ...rising('steam', 5, { x: 380, y: -230, width: 120, height: 180, seconds: 6, size: 1.3, tint: 'cream' }),
-        ...rising('spark', 9, { width: 980, height: 800, y: -300, seconds: 6, size: 0.7, tint: 'gold' }),
-      ],
+  const sway = (seconds: number, reach: number): Keys => [
+    [0, -reach],
+    [seconds / 2, reach],
+    [seconds, -reach],
+  ]
+  return effect(
+    tint,
+    {
+      default: {
+        seconds: 6,
+        bits: [
+          { spark: view, tracks: { opacity: shown } },
+          ...[
+            [-430, 250, 1.5],
+            [-250, 330, 1.1],
+            [300, 320, 1.2],
+            [450, 230, 1.6],
+          ].map(([x, y, size]) => ({
+            spark: lamp,
+            x: x!,
+            y: y! + 360,
+            size: size!,
+            pivot: [0.5, 0.92] as [number, number],
+            tracks: { angle: sway(6, 3 + size!), opacity: shown },
+          })),
+          ...rising('steam', 5, { x: -380, y: -240, width: 120, height: 180, seconds: 6, size: 1.3, tint: 'cream' }),
+          ...rising('steam', 5, { x: 380, y: -230, width: 120, height: 180, seconds: 6, size: 1.3, tint: 'cream' }),
+          ...rising('spark', 9, { width: 980, height: 800, y: -300, seconds: 6, size: 0.7, tint: 'gold' }),
+        ],
+      },
     },
-  }, `street_${tint}_`)
+    `street_${tint}_`,
+  )
 }
 
-const made: Record<string, () => Skeleton | null> = { '40000/battle': () => thing('cart', cart(), 'orange', { size: 0.8 }) }
+const made: Record<string, () => Skeleton | null> = {
+  '40000/battle': () => thing('cart', cart(), 'orange', { size: 0.8 }),
+}
 for (const index of relics.keys()) {
   const name = `hallow${index + 1}`
   made[`${name}/battle`] = () => thing(name, relic(index).art, relic(index).tint, { float: 150, size: 0.42 })
-  made[`${name}/ui`] = made[`ui/master/hallow/${name}`] = () => thing(name, relic(index).art, relic(index).tint, { float: 20, size: 1.4 })
+  made[`${name}/ui`] = made[`ui/master/hallow/${name}`] = () =>
+    thing(name, relic(index).art, relic(index).tint, { float: 20, size: 1.4 })
 }
 for (const tint of Object.keys(hours) as Tint[]) made[`kanbanbg/${tint}/kanban_beijing`] = () => livingStreet(tint)
 

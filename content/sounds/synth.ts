@@ -43,7 +43,12 @@ export class Track {
   room(amount: number, size = 1): this {
     const { data } = this
     const wet = new Float32Array(data.length)
-    for (const [seconds, feedback] of [[0.0297, 0.78], [0.0371, 0.76], [0.0411, 0.74], [0.0437, 0.72]] as const) {
+    for (const [seconds, feedback] of [
+      [0.0297, 0.78],
+      [0.0371, 0.76],
+      [0.0411, 0.74],
+      [0.0437, 0.72],
+    ] as const) {
       const delay = Math.round(seconds * size * rate)
       const line = new Float32Array(delay)
       let soft = 0
@@ -75,31 +80,50 @@ export class Track {
   }
 }
 
-export const envelope = ({ attack = 0.004, decay = 0.25, hold = 0, release = 0.08 }: Shape, length: number) => (time: number) => {
-  const rise = Math.min(1, time / attack)
-  const body = hold + (1 - hold) * Math.exp(-Math.max(0, time - attack) / decay)
-  return rise * body * (time > length ? Math.exp(-(time - length) / release) : 1)
-}
+export const envelope =
+  ({ attack = 0.004, decay = 0.25, hold = 0, release = 0.08 }: Shape, length: number) =>
+  (time: number) => {
+    const rise = Math.min(1, time / attack)
+    const body = hold + (1 - hold) * Math.exp(-Math.max(0, time - attack) / decay)
+    return rise * body * (time > length ? Math.exp(-(time - length) / release) : 1)
+  }
 
 export type Player = (track: Track, start: number, note: number, length: number, gain: number) => void
 
-const ringing = (shape: Shape, tail: number, voice: (hz: number, time: number, track: Track) => number): Player => (track, start, note, length, gain) => {
-  const hz = noteHz(note)
-  const loud = envelope(shape, length)
-  track.add(start, length + tail, gain, time => voice(hz, time, track) * loud(time), true)
-}
+const ringing =
+  (shape: Shape, tail: number, voice: (hz: number, time: number, track: Track) => number): Player =>
+  (track, start, note, length, gain) => {
+    const hz = noteHz(note)
+    const loud = envelope(shape, length)
+    track.add(start, length + tail, gain, time => voice(hz, time, track) * loud(time), true)
+  }
 
-export const kalimba = ringing({ decay: 0.42, attack: 0.002 }, 0.7, (hz, t) => wave(hz * t) + 0.28 * wave(hz * 2.01 * t) * Math.exp(-t * 9) + 0.2 * wave(hz * 5.4 * t) * Math.exp(-t * 34))
-export const bell = ringing({ decay: 0.9, attack: 0.002 }, 1.6, (hz, t) => wave(hz * t) * 0.7 + 0.4 * wave(hz * 2.76 * t) * Math.exp(-t * 4) + 0.25 * wave(hz * 5.4 * t) * Math.exp(-t * 8))
+export const kalimba = ringing(
+  { decay: 0.42, attack: 0.002 },
+  0.7,
+  (hz, t) =>
+    wave(hz * t) + 0.28 * wave(hz * 2.01 * t) * Math.exp(-t * 9) + 0.2 * wave(hz * 5.4 * t) * Math.exp(-t * 34),
+)
+export const bell = ringing(
+  { decay: 0.9, attack: 0.002 },
+  1.6,
+  (hz, t) =>
+    wave(hz * t) * 0.7 + 0.4 * wave(hz * 2.76 * t) * Math.exp(-t * 4) + 0.25 * wave(hz * 5.4 * t) * Math.exp(-t * 8),
+)
 export const flute = ringing({ attack: 0.06, decay: 0.4, hold: 0.75, release: 0.09 }, 0.3, (hz, t, track) => {
   const sway = 0.006 * Math.min(1, t * 2.5) * Math.sin(t * 33)
   const phase = hz * t + hz * 0.01 * sway * 10
   return wave(phase) + 0.24 * wave(2 * phase) + 0.1 * wave(3 * phase) + 0.045 * track.noise()
 })
-export const bass = ringing({ attack: 0.012, decay: 0.5, hold: 0.35, release: 0.06 }, 0.15, (hz, t) => wave(hz * t) + 0.35 * wave(2 * hz * t) * Math.exp(-t * 5) + 0.12 * wave(3 * hz * t) * Math.exp(-t * 9))
+export const bass = ringing(
+  { attack: 0.012, decay: 0.5, hold: 0.35, release: 0.06 },
+  0.15,
+  (hz, t) => wave(hz * t) + 0.35 * wave(2 * hz * t) * Math.exp(-t * 5) + 0.12 * wave(3 * hz * t) * Math.exp(-t * 9),
+)
 export const strings = ringing({ attack: 0.22, decay: 1, hold: 0.8, release: 0.35 }, 0.9, (hz, t) => {
   let sum = 0
-  for (const detune of [0.997, 1.003]) for (let part = 1; part <= 5; part++) sum += wave(hz * detune * part * t) / (part * part * 0.8)
+  for (const detune of [0.997, 1.003])
+    for (let part = 1; part <= 5; part++) sum += wave(hz * detune * part * t) / (part * part * 0.8)
   return sum * 0.4
 })
 /** A bright reed, for fights. */
@@ -120,32 +144,59 @@ export const pluck: Player = (track, start, note, length, gain) => {
   let last = 0
   let place = 0
   const loud = envelope({ attack: 0.001, decay: 0.9, release: 0.25 }, length)
-  track.add(start, length + 0.6, gain * 1.4, time => {
-    const value = circle[place]!
-    last = circle[place] = (value + last) * 0.498
-    place = (place + 1) % period
-    return value * loud(time)
-  }, true)
+  track.add(
+    start,
+    length + 0.6,
+    gain * 1.4,
+    time => {
+      const value = circle[place]!
+      last = circle[place] = (value + last) * 0.498
+      place = (place + 1) % period
+      return value * loud(time)
+    },
+    true,
+  )
 }
 
 export type Hit = (track: Track, start: number, gain: number) => void
 
-export const drum: Hit = (track, start, gain) => track.add(start, 0.45, gain, t => wave(52 * t + 9 * (1 - Math.exp(-t * 22)) * 0.42) * Math.exp(-t * 9), true)
-export const bigDrum: Hit = (track, start, gain) => track.add(start, 0.7, gain, t => (wave(70 * t + 1.7 * (1 - Math.exp(-t * 18))) + 0.3 * track.noise() * Math.exp(-t * 60)) * Math.exp(-t * 6), true)
-export const tok: Hit = (track, start, gain) => track.add(start, 0.14, gain, t => (wave(980 * t) + 0.5 * wave(1630 * t)) * Math.exp(-t * 55), true)
+export const drum: Hit = (track, start, gain) =>
+  track.add(start, 0.45, gain, t => wave(52 * t + 9 * (1 - Math.exp(-t * 22)) * 0.42) * Math.exp(-t * 9), true)
+export const bigDrum: Hit = (track, start, gain) =>
+  track.add(
+    start,
+    0.7,
+    gain,
+    t => (wave(70 * t + 1.7 * (1 - Math.exp(-t * 18))) + 0.3 * track.noise() * Math.exp(-t * 60)) * Math.exp(-t * 6),
+    true,
+  )
+export const tok: Hit = (track, start, gain) =>
+  track.add(start, 0.14, gain, t => (wave(980 * t) + 0.5 * wave(1630 * t)) * Math.exp(-t * 55), true)
 export const shaker: Hit = (track, start, gain) => {
   let last = 0
-  track.add(start, 0.1, gain, t => {
-    const value = track.noise()
-    const high = value - last
-    last = value
-    return high * Math.min(1, t * 120) * Math.exp(-t * 42)
-  }, true)
+  track.add(
+    start,
+    0.1,
+    gain,
+    t => {
+      const value = track.noise()
+      const high = value - last
+      last = value
+      return high * Math.min(1, t * 120) * Math.exp(-t * 42)
+    },
+    true,
+  )
 }
 export const clap: Hit = (track, start, gain) => {
   let soft = 0
-  track.add(start, 0.22, gain, t => {
-    soft += (track.noise() - soft) * 0.45
-    return soft * Math.exp(-t * 22) * (t < 0.02 ? 0.6 + 0.4 * Math.sign(Math.sin(t * 900)) : 1)
-  }, true)
+  track.add(
+    start,
+    0.22,
+    gain,
+    t => {
+      soft += (track.noise() - soft) * 0.45
+      return soft * Math.exp(-t * 22) * (t < 0.02 ? 0.6 + 0.4 * Math.sign(Math.sin(t * 900)) : 1)
+    },
+    true,
+  )
 }

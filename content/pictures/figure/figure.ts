@@ -1,4 +1,4 @@
-import { cast, type CastMember } from '../../cast'
+import { type CastMember, cast } from '../../cast'
 import { darker, dice, disc, group, lighter, oval, stroke } from '../draw'
 import { dishes, plainDishes } from './dishes'
 import { type EyeKind, eyesHurt, eyesOpen, eyesShut, head, type MouthKind } from './face'
@@ -31,7 +31,14 @@ export interface Costume {
   beard?: boolean
 }
 
-const wear = (hair: string, outfit: OutfitKind, eyes: EyeKind, iris: string, mouth: MouthKind, beard = false): Costume => ({ hair, outfit, eyes, iris, mouth, beard })
+const wear = (
+  hair: string,
+  outfit: OutfitKind,
+  eyes: EyeKind,
+  iris: string,
+  mouth: MouthKind,
+  beard = false,
+): Costume => ({ hair, outfit, eyes, iris, mouth, beard })
 
 const costumes: Record<number, Costume> = {
   10100: wear('long', 'robe', 'bright', '#9a4a8a', 'smile'),
@@ -85,7 +92,10 @@ export function memberOf(id: number): CastMember {
   const known = cast.find(member => member.protoId === id)
   if (known) return known
   const roll = dice(id)
-  const base = pick(cast.filter(member => member.kind === 'hero'), roll())
+  const base = pick(
+    cast.filter(member => member.kind === 'hero'),
+    roll(),
+  )
   const colors = pick(cast, roll()).palette
   return { ...base, protoId: id, palette: { ...colors, skin: base.palette.skin }, weapon: pick(cast, roll()).weapon }
 }
@@ -124,20 +134,101 @@ export function figureParts(id: number): FigurePart[] {
   const shield = member.weapon === 'lidShield'
   return [
     { name: 'hips', x: 0, y: hips, z: 0 },
-    { name: 'legBack', parent: 'hips', x: 22 * build.girth, y: 0, z: 10, art: scaleLeg(leg(look, build.limb)), room: [46, 24, 56, 90] },
-    { name: 'legFront', parent: 'hips', x: -20 * build.girth, y: 0, z: 11, art: scaleLeg(leg(look, build.limb)), room: [46, 24, 56, 90] },
-    { name: 'torso', parent: 'hips', x: 0, y: 0, z: 20, art: group({ transform: `scale(1 ${build.height})` }, torso(look)), room: [128, 142, 128, 70] },
-    { name: 'armBack', parent: 'torso', x: -42 * build.girth, y: shoulder, angle: 22, z: 15, art: arm(look, build.limb), room: limb },
-    { name: 'armFront', parent: 'torso', x: 46 * build.girth, y: shoulder, angle: -48, z: 40, art: arm(look, build.limb), room: limb },
-    { name: 'weapon', parent: 'armFront', x: 0, y: 62, angle: shield ? 48 : 66, z: shield ? 41 : 39, art: weapons[member.weapon](main, trim), room: [112, 214, 116, 86] },
+    {
+      name: 'legBack',
+      parent: 'hips',
+      x: 22 * build.girth,
+      y: 0,
+      z: 10,
+      art: scaleLeg(leg(look, build.limb)),
+      room: [46, 24, 56, 90],
+    },
+    {
+      name: 'legFront',
+      parent: 'hips',
+      x: -20 * build.girth,
+      y: 0,
+      z: 11,
+      art: scaleLeg(leg(look, build.limb)),
+      room: [46, 24, 56, 90],
+    },
+    {
+      name: 'torso',
+      parent: 'hips',
+      x: 0,
+      y: 0,
+      z: 20,
+      art: group({ transform: `scale(1 ${build.height})` }, torso(look)),
+      room: [128, 142, 128, 70],
+    },
+    {
+      name: 'armBack',
+      parent: 'torso',
+      x: -42 * build.girth,
+      y: shoulder,
+      angle: 22,
+      z: 15,
+      art: arm(look, build.limb),
+      room: limb,
+    },
+    {
+      name: 'armFront',
+      parent: 'torso',
+      x: 46 * build.girth,
+      y: shoulder,
+      angle: -48,
+      z: 40,
+      art: arm(look, build.limb),
+      room: limb,
+    },
+    {
+      name: 'weapon',
+      parent: 'armFront',
+      x: 0,
+      y: 62,
+      angle: shield ? 48 : 66,
+      z: shield ? 41 : 39,
+      art: weapons[member.weapon](main, trim),
+      room: [112, 214, 116, 86],
+    },
     { name: 'head', parent: 'torso', x: 2, y: neck - 4, z: 30 },
     { name: 'hairBack', parent: 'head', x: 0, y: 0, z: 5, art: (dish.back ?? '') + hair.back, room: headRoom },
-    { name: 'face', parent: 'head', x: 0, y: 0, z: 31, art: head({ skin, brows: darker(hairColor, 0.2), mouth: costume.mouth, eyes: costume.eyes, beard: costume.beard ? lighter(hairColor, 0.5) : undefined }), room: [124, 204, 124, 66] },
-    { name: 'eyes', parent: 'head', x: 0, y: 0, z: 32, art: eyesOpen(costume.iris, costume.eyes), room: [70, 130, 90, -30] },
+    {
+      name: 'face',
+      parent: 'head',
+      x: 0,
+      y: 0,
+      z: 31,
+      art: head({
+        skin,
+        brows: darker(hairColor, 0.2),
+        mouth: costume.mouth,
+        eyes: costume.eyes,
+        beard: costume.beard ? lighter(hairColor, 0.5) : undefined,
+      }),
+      room: [124, 204, 124, 66],
+    },
+    {
+      name: 'eyes',
+      parent: 'head',
+      x: 0,
+      y: 0,
+      z: 32,
+      art: eyesOpen(costume.iris, costume.eyes),
+      room: [70, 130, 90, -30],
+    },
     { name: 'eyesShut', parent: 'head', x: 0, y: 0, z: 32, art: eyesShut(), room: [70, 110, 90, -50], hidden: true },
     { name: 'eyesHurt', parent: 'head', x: 0, y: 0, z: 32, art: eyesHurt(), room: [70, 110, 90, -50], hidden: true },
     { name: 'hair', parent: 'head', x: 0, y: 0, z: 33, art: hair.front, room: headRoom },
-    { name: 'dish', parent: 'head', x: 0, y: -140, z: 34, art: group({ transform: 'translate(0 140)' }, dish.front), room: [216, 270, 216, 60] },
+    {
+      name: 'dish',
+      parent: 'head',
+      x: 0,
+      y: -140,
+      z: 34,
+      art: group({ transform: 'translate(0 140)' }, dish.front),
+      room: [216, 270, 216, 60],
+    },
   ]
 }
 
@@ -149,29 +240,81 @@ function pestParts({ protoId, palette: { main, trim, hair, skin }, weapon }: Cas
   const bodies: Record<string, string> = {
     round: 'M-112 -100 C-120 -214 122 -214 114 -100 C116 -30 70 0 0 0 C-70 0 -114 -30 -112 -100 Z',
     tin: 'M-94 -196 Q0 -216 96 -196 V-14 Q0 12 -94 -14 Z',
-    ghost: 'M-104 -90 C-112 -220 114 -220 106 -90 C110 -40 96 -10 104 14 C80 -6 66 24 40 0 C20 26 -8 26 -26 0 C-46 24 -74 10 -104 20 C-92 -16 -108 -40 -104 -90 Z',
+    ghost:
+      'M-104 -90 C-112 -220 114 -220 106 -90 C110 -40 96 -10 104 14 C80 -6 66 24 40 0 C20 26 -8 26 -26 0 C-46 24 -74 10 -104 20 C-92 -16 -108 -40 -104 -90 Z',
   }
   const details: Record<number, string> = {
-    90100: stroke('M-80 -24 L-56 -44 L-30 -20 L0 -42 L28 -18 L60 -40 L84 -26', trim, 9) + stroke('M-80 -24 L-56 -44 L-30 -20 L0 -42 L28 -18 L60 -40 L84 -26', '#ffd36a', 4),
-    90200: disc(-60, -150, 15, trim) + disc(56, -160, 20, trim) + disc(78, -50, 13, trim) + disc(-80, -46, 10, trim) + disc(-6, -176, 9, trim),
-    90300: stroke('M-110 -178 Q0 -196 110 -178 M-110 -34 Q0 -10 110 -34', lighter(main, 0.4), 7) + `<path d="M-120 -60 Q0 -38 120 -60 V-26 Q0 -4 -120 -26 Z" fill="${trim}"/>`,
-    90400: Array.from({ length: 18 }, (_, i) => oval(-84 + (i % 6) * 34 + (i > 5 && i < 12 ? 16 : 0), -176 + Math.floor(i / 6) * 58, 12, 7, '#fffaf0', { transform: `rotate(${(i * 47) % 90})`, opacity: 0.8 })).join(''),
+    90100:
+      stroke('M-80 -24 L-56 -44 L-30 -20 L0 -42 L28 -18 L60 -40 L84 -26', trim, 9) +
+      stroke('M-80 -24 L-56 -44 L-30 -20 L0 -42 L28 -18 L60 -40 L84 -26', '#ffd36a', 4),
+    90200:
+      disc(-60, -150, 15, trim) +
+      disc(56, -160, 20, trim) +
+      disc(78, -50, 13, trim) +
+      disc(-80, -46, 10, trim) +
+      disc(-6, -176, 9, trim),
+    90300:
+      stroke('M-110 -178 Q0 -196 110 -178 M-110 -34 Q0 -10 110 -34', lighter(main, 0.4), 7) +
+      `<path d="M-120 -60 Q0 -38 120 -60 V-26 Q0 -4 -120 -26 Z" fill="${trim}"/>`,
+    90400: Array.from({ length: 18 }, (_, i) =>
+      oval(-84 + (i % 6) * 34 + (i > 5 && i < 12 ? 16 : 0), -176 + Math.floor(i / 6) * 58, 12, 7, '#fffaf0', {
+        transform: `rotate(${(i * 47) % 90})`,
+        opacity: 0.8,
+      }),
+    ).join(''),
     90500: oval(-50, -178, 28, 12, lighter(main, 0.4), { opacity: 0.5 }),
-    90600: `<path d="M-48 -34 Q8 6 70 -36 Q8 -22 -48 -34 Z" fill="#fff8e8" stroke="#3d1026" stroke-width="4"/>` + stroke('M-24 -25 l6 12 l8 -10 M36 -22 l6 12 l8 -14', '#3d1026', 4),
+    90600:
+      `<path d="M-48 -34 Q8 6 70 -36 Q8 -22 -48 -34 Z" fill="#fff8e8" stroke="#3d1026" stroke-width="4"/>` +
+      stroke('M-24 -25 l6 12 l8 -10 M36 -22 l6 12 l8 -14', '#3d1026', 4),
   }
   const hats: Record<number, string> = {
-    90100: form('M-104 -172 C-90 -226 92 -226 106 -172 Q0 -148 -104 -172 Z', '#5a5552') + form(ball(0, -222, 16, 12), trim),
-    90200: [-70, -36, 0, 36, 70].map(x => stroke(`M${x} -184 q${x / 5} -24 ${x / 3} -34`, hair, 6) + disc(x + x / 3, -220, 9, trim, { stroke: hair, 'stroke-width': 4 })).join(''),
-    90300: form(ball(0, -198, 97, 19), lighter(main, 0.3), { light: [0, 5] }) + form('M-80 -206 C-100 -270 10 -280 60 -222 Q0 -200 -80 -206 Z', lighter(main, 0.2)),
-    90400: form('M-118 -150 C-110 -120 -60 -112 0 -112 C60 -112 112 -120 120 -150 Q0 -128 -118 -150 Z', '#4f83bd') + form('M-60 -196 C-40 -236 44 -238 62 -196 Z', '#fff6df') + disc(10, -222, 7, '#d8452f'),
-    90500: form('M-120 -170 L-84 -226 H88 L124 -170 Q0 -150 -120 -170 Z', '#a9adb8') + disc(-20, -186, 6, trim) + disc(22, -186, 6, '#e05a4a'),
-    90600: form('M-88 -166 C-150 -190 -150 -250 -116 -270 C-116 -230 -90 -216 -48 -196 Z M90 -166 C152 -190 152 -250 118 -270 C118 -230 92 -216 50 -196 Z', trim) + form('M-16 -198 C-20 -236 20 -250 30 -262 C36 -230 30 -206 20 -196 Z', hair),
+    90100:
+      form('M-104 -172 C-90 -226 92 -226 106 -172 Q0 -148 -104 -172 Z', '#5a5552') + form(ball(0, -222, 16, 12), trim),
+    90200: [-70, -36, 0, 36, 70]
+      .map(
+        x =>
+          stroke(`M${x} -184 q${x / 5} -24 ${x / 3} -34`, hair, 6) +
+          disc(x + x / 3, -220, 9, trim, { stroke: hair, 'stroke-width': 4 }),
+      )
+      .join(''),
+    90300:
+      form(ball(0, -198, 97, 19), lighter(main, 0.3), { light: [0, 5] }) +
+      form('M-80 -206 C-100 -270 10 -280 60 -222 Q0 -200 -80 -206 Z', lighter(main, 0.2)),
+    90400:
+      form('M-118 -150 C-110 -120 -60 -112 0 -112 C60 -112 112 -120 120 -150 Q0 -128 -118 -150 Z', '#4f83bd') +
+      form('M-60 -196 C-40 -236 44 -238 62 -196 Z', '#fff6df') +
+      disc(10, -222, 7, '#d8452f'),
+    90500:
+      form('M-120 -170 L-84 -226 H88 L124 -170 Q0 -150 -120 -170 Z', '#a9adb8') +
+      disc(-20, -186, 6, trim) +
+      disc(22, -186, 6, '#e05a4a'),
+    90600:
+      form(
+        'M-88 -166 C-150 -190 -150 -250 -116 -270 C-116 -230 -90 -216 -48 -196 Z M90 -166 C152 -190 152 -250 118 -270 C118 -230 92 -216 50 -196 Z',
+        trim,
+      ) + form('M-16 -198 C-20 -236 20 -250 30 -262 C36 -230 30 -206 20 -196 Z', hair),
   }
-  const body = form(bodies[tall ? 'tin' : ghost ? 'ghost' : 'round'], main, { light: [-10, -11], on: details[protoId] ?? '' })
-  const fuzz = fuzzy ? Array.from({ length: 22 }, (_, i) => { const a = (i / 22) * Math.PI * 2; return stroke(`M${Math.cos(a) * 108} ${-100 + Math.sin(a) * 94} l${Math.cos(a) * 15} ${Math.sin(a) * 15}`, hair, 6) }).join('') : ''
+  const body = form(bodies[tall ? 'tin' : ghost ? 'ghost' : 'round'], main, {
+    light: [-10, -11],
+    on: details[protoId] ?? '',
+  })
+  const fuzz = fuzzy
+    ? Array.from({ length: 22 }, (_, i) => {
+        const a = (i / 22) * Math.PI * 2
+        return stroke(
+          `M${Math.cos(a) * 108} ${-100 + Math.sin(a) * 94} l${Math.cos(a) * 15} ${Math.sin(a) * 15}`,
+          hair,
+          6,
+        )
+      }).join('')
+    : ''
   const limb: [number, number, number, number] = [56, 36, 56, 92]
-  const hand = form('M-11 -4 C-13 -16 13 -16 11 -4 L9 40 H-9 Z', main) + form(ball(0, 48, 17), skin, { light: [-3, -4] })
-  const foot = ghost ? '' : form('M-11 -10 V30 H11 V-10 Z', main) + form('M-22 24 H16 C36 26 38 46 26 47 H-22 Q-30 34 -22 24 Z', darker(skin, 0.2))
+  const hand =
+    form('M-11 -4 C-13 -16 13 -16 11 -4 L9 40 H-9 Z', main) + form(ball(0, 48, 17), skin, { light: [-3, -4] })
+  const foot = ghost
+    ? ''
+    : form('M-11 -10 V30 H11 V-10 Z', main) +
+      form('M-22 24 H16 C36 26 38 46 26 47 H-22 Q-30 34 -22 24 Z', darker(skin, 0.2))
   return [
     { name: 'hips', x: 0, y: -46, z: 0 },
     { name: 'legBack', parent: 'hips', x: 40, y: 0, z: 10, art: foot, room: [46, 24, 56, 70] },
@@ -179,13 +322,40 @@ function pestParts({ protoId, palette: { main, trim, hair, skin }, weapon }: Cas
     { name: 'torso', parent: 'hips', x: 0, y: 6, z: 20 },
     { name: 'armBack', parent: 'torso', x: -98, y: -74, angle: 40, z: 15, art: hand, room: limb },
     { name: 'armFront', parent: 'torso', x: 98, y: -74, angle: -48, z: 40, art: hand, room: limb },
-    { name: 'weapon', parent: 'armFront', x: 0, y: 48, angle: 60, z: 39, art: weapons[weapon](main, trim), room: [112, 214, 116, 86] },
+    {
+      name: 'weapon',
+      parent: 'armFront',
+      x: 0,
+      y: 48,
+      angle: 60,
+      z: 39,
+      art: weapons[weapon](main, trim),
+      room: [112, 214, 116, 86],
+    },
     { name: 'head', parent: 'torso', x: 0, y: 0, z: 30 },
     { name: 'face', parent: 'head', x: 0, y: 0, z: 31, art: fuzz + body, room: [160, 240, 160, 50] },
-    { name: 'eyes', parent: 'head', x: 0, y: -6, z: 32, art: eyesOpen(protoId === 90100 ? '#e2672b' : trim, protoId === 90200 ? 'sleepy' : 'fierce') + (protoId === 90600 ? '' : stroke('M-8 -32 Q9 -46 26 -34', '#2c120c', 6)), room: [70, 130, 90, -16] },
+    {
+      name: 'eyes',
+      parent: 'head',
+      x: 0,
+      y: -6,
+      z: 32,
+      art:
+        eyesOpen(protoId === 90100 ? '#e2672b' : trim, protoId === 90200 ? 'sleepy' : 'fierce') +
+        (protoId === 90600 ? '' : stroke('M-8 -32 Q9 -46 26 -34', '#2c120c', 6)),
+      room: [70, 130, 90, -16],
+    },
     { name: 'eyesShut', parent: 'head', x: 0, y: -6, z: 32, art: eyesShut(), room: [70, 110, 90, -50], hidden: true },
     { name: 'eyesHurt', parent: 'head', x: 0, y: -6, z: 32, art: eyesHurt(), room: [70, 110, 90, -50], hidden: true },
-    { name: 'dish', parent: 'head', x: 0, y: -140, z: 34, art: group({ transform: 'translate(0 140)' }, hats[protoId] ?? ''), room: [180, 160, 180, 40] },
+    {
+      name: 'dish',
+      parent: 'head',
+      x: 0,
+      y: -140,
+      z: 34,
+      art: group({ transform: 'translate(0 140)' }, hats[protoId] ?? ''),
+      room: [180, 160, 180, 40],
+    },
   ]
 }
 

@@ -13,7 +13,11 @@ interface FormLook {
 }
 
 /** A solid form with a clean line, a lit and a shaded side. */
-export function form(d: string, color: string, { line = 4, light = [-7, -8], on = '', ink = inkOf(color) }: FormLook = {}) {
+export function form(
+  d: string,
+  color: string,
+  { line = 4, light = [-7, -8], on = '', ink = inkOf(color) }: FormLook = {},
+) {
   const shaded = mix(darker(color, 0.2), '#a0487a', 0.08)
   return [
     group(

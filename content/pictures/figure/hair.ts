@@ -27,7 +27,8 @@ const fringes = {
 const front = (kind: keyof typeof fringes, color: string) =>
   form(fringes[kind], color, { on: gleam(color), light: [-4, -9] })
 
-const bowl = 'M-114 -96 C-130 -214 130 -214 116 -96 C122 -50 108 -16 84 -6 C30 8 -34 8 -84 -6 C-108 -18 -120 -52 -114 -96 Z'
+const bowl =
+  'M-114 -96 C-130 -214 130 -214 116 -96 C122 -50 108 -16 84 -6 C30 8 -34 8 -84 -6 C-108 -18 -120 -52 -114 -96 Z'
 
 export const hairs: Record<string, (color: string) => Hair> = {
   bob: color => ({ back: form(bowl, color), front: front('straight', color) }),
@@ -41,15 +42,23 @@ export const hairs: Record<string, (color: string) => Hair> = {
   }),
   tails: color => ({
     back:
-      form('M-96 -128 C-150 -150 -186 -96 -176 -34 C-170 8 -186 34 -204 46 C-160 60 -118 20 -118 -38 C-118 -76 -108 -100 -92 -110 Z', color) +
-      form('M98 -128 C152 -150 188 -96 178 -34 C172 8 188 34 206 46 C162 60 120 20 120 -38 C120 -76 110 -100 94 -110 Z', color) +
+      form(
+        'M-96 -128 C-150 -150 -186 -96 -176 -34 C-170 8 -186 34 -204 46 C-160 60 -118 20 -118 -38 C-118 -76 -108 -100 -92 -110 Z',
+        color,
+      ) +
+      form(
+        'M98 -128 C152 -150 188 -96 178 -34 C172 8 188 34 206 46 C162 60 120 20 120 -38 C120 -76 110 -100 94 -110 Z',
+        color,
+      ) +
       form(bowl, color),
     front: front('soft', color),
   }),
   ponytail: color => ({
     back:
-      form('M-62 -176 C-138 -206 -190 -150 -176 -72 C-170 -26 -186 6 -206 22 C-152 36 -114 -6 -116 -70 C-116 -110 -98 -132 -62 -140 Z', color) +
-      form(bowl, color),
+      form(
+        'M-62 -176 C-138 -206 -190 -150 -176 -72 C-170 -26 -186 6 -206 22 C-152 36 -114 -6 -116 -70 C-116 -110 -98 -132 -62 -140 Z',
+        color,
+      ) + form(bowl, color),
     front: front('soft', color),
   }),
   buns: color => ({
@@ -64,11 +73,17 @@ export const hairs: Record<string, (color: string) => Hair> = {
     front: front('parted', color),
   }),
   short: color => ({
-    back: form('M-110 -90 C-126 -212 128 -212 112 -90 C118 -62 108 -42 94 -34 L-92 -34 C-108 -44 -116 -62 -110 -90 Z', color),
+    back: form(
+      'M-110 -90 C-126 -212 128 -212 112 -90 C118 -62 108 -42 94 -34 L-92 -34 C-108 -44 -116 -62 -110 -90 Z',
+      color,
+    ),
     front: front('spiky', color),
   }),
   neat: color => ({
-    back: form('M-108 -90 C-122 -210 124 -210 110 -90 C114 -66 106 -50 94 -44 L-92 -44 C-104 -50 -112 -66 -108 -90 Z', color),
+    back: form(
+      'M-108 -90 C-122 -210 124 -210 110 -90 C114 -66 106 -50 94 -44 L-92 -44 C-104 -50 -112 -66 -108 -90 Z',
+      color,
+    ),
     front: front('swept', color),
   }),
   wild: color => ({
@@ -83,9 +98,14 @@ export const hairs: Record<string, (color: string) => Hair> = {
     front: front('swept', color),
   }),
   elder: color => ({
-    back: form('M-108 -90 C-124 -190 -92 -120 0 -128 C92 -120 126 -190 110 -90 C118 -54 106 -36 88 -34 L-88 -34 C-106 -36 -118 -54 -108 -90 Z', color),
-    front:
-      form('M-104 -70 C-124 -92 -120 -132 -94 -140 C-90 -118 -90 -94 -88 -62 Z M104 -70 C124 -92 120 -132 96 -140 C94 -118 94 -94 92 -62 Z', color),
+    back: form(
+      'M-108 -90 C-124 -190 -92 -120 0 -128 C92 -120 126 -190 110 -90 C118 -54 106 -36 88 -34 L-88 -34 C-106 -36 -118 -54 -108 -90 Z',
+      color,
+    ),
+    front: form(
+      'M-104 -70 C-124 -92 -120 -132 -94 -140 C-90 -118 -90 -94 -88 -62 Z M104 -70 C124 -92 120 -132 96 -140 C94 -118 94 -94 92 -62 Z',
+      color,
+    ),
   }),
   none: () => ({ back: '', front: '' }),
 }
