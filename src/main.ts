@@ -5,5 +5,7 @@ import { startBrowser } from '#engine/browser'
 import { runMainScene } from './launcher/mainScene'
 
 bundles.code.set('game', () => import('#game/modules'))
-await startBrowser()
+// They come while the drawing starts; the launcher then finds them there.
+for (const name of ['resources', 'game', 'res', 'res1']) bundles.load(name, () => {})
+await startBrowser(document.getElementById('game')!)
 runMainScene({ boot: true })

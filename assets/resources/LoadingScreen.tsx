@@ -7,6 +7,7 @@ import {
   type Node,
   ProgressBar,
   type Sink,
+  type SpriteType,
   use,
   Widget,
 } from '#engine'
@@ -14,6 +15,8 @@ import { ResourceSkeleton, ResourceSprite } from '../../src/launcher/resources'
 
 const WIDTH = 720
 const edges = use(Widget, { left: 0, right: 0, top: 0, bottom: 0 })
+
+const shown = (path: string, type: SpriteType = 'sliced') => [use(ResourceSprite, { path, type, sizeMode: 'custom' })]
 
 interface LoadingProps extends BoxProps {
   prog: Sink<ProgressBar>
@@ -25,21 +28,11 @@ export function LoadingScreen({ prog, lab, add = [], ...props }: LoadingProps): 
   const bar = local<Node>()
   return (
     <Box width={1080} height={1920} {...props} add={[edges, ...add]}>
+      <Box add={[use(Widget, { left: 0, right: 0, top: -200, bottom: -200 }), ...shown('img/dusk', 'simple')]} />
       <Box y={40} add={[use(ResourceSkeleton, { path: 'spine/ui' })]} />
-      <Box
-        y={-120}
-        width={WIDTH + 12}
-        height={38}
-        add={[use(ResourceSprite, { path: 'img/jdtd', type: 'sliced', sizeMode: 'custom' })]}
-      >
+      <Box y={-120} width={WIDTH + 12} height={38} add={shown('img/jdtd')}>
         <Box width={WIDTH} height={26} add={[use(ProgressBar, { bar }, prog)]}>
-          <Box
-            node={bar}
-            x={-WIDTH / 2}
-            anchorX={0}
-            height={26}
-            add={[use(ResourceSprite, { path: 'img/jdt', type: 'sliced', sizeMode: 'custom' })]}
-          />
+          <Box node={bar} x={-WIDTH / 2} anchorX={0} height={26} add={shown('img/jdt')} />
         </Box>
       </Box>
       <Box y={-180} color="#ffe9c4" add={[use(Label, { fontSize: 28 }, lab)]} />

@@ -14,7 +14,7 @@ export const Article = ({
   <Area width={width} height={height} add={[skin('list')]}>
     <Area
       width={width - 20}
-      height={height - 24}
+      height={height - 56}
       add={[use(ScrollView, { vertical: true, horizontal: false }), use(Mask)]}
     >
       <Rich name="content" ref={text} width={width - 80} anchorX={0.5} anchorY={1} y={height / 2 - 20} />

@@ -1,6 +1,22 @@
 import type { LayoutNode } from '#engine'
 import { Area, type Children, Image, type Place } from '#kit'
 
+interface Member {
+  id: number
+  x: number
+  y: number
+  size: number
+}
+
+/** Spirits that greet the player. */
+export const Crowd = ({ members, ...place }: Place & { members: readonly Member[] }): LayoutNode => (
+  <Area {...place}>
+    {members.map(({ id, x, y, size }) => (
+      <Image url={`img/hero/full${id}`} width={900 * size} height={1080 * size} x={x} y={y} />
+    ))}
+  </Area>
+)
+
 /** The food street behind the windows of the login road, with the game's name; children stand before it. */
 export const TitleScene = ({ children, ...place }: Place & { children?: Children }): LayoutNode => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0} {...place}>

@@ -1,7 +1,7 @@
 import { type EditBox, type LayoutNode, prefab, type Sink } from '#engine'
 import { DevLoginView } from '#game/play/login/DevLoginView'
 import { Area, Button, Column, Divider, Input, Popup, Row, Text } from '#kit'
-import { TitleScene } from '../../login/TitleScene'
+import { Crowd, TitleScene } from '../../login/TitleScene'
 
 interface FieldProps {
   label: string
@@ -20,9 +20,16 @@ const Field = ({ label, edit, hint, password, small }: FieldProps): LayoutNode =
   </Row>
 )
 
+const helpers = [
+  { id: 40070, x: -300, y: 0, size: 0.38 },
+  { id: 50200, x: 300, y: 0, size: 0.38 },
+  { id: 20200, x: 0, y: -20, size: 0.42 },
+]
+
 export default prefab(DevLoginView, view => (
   <TitleScene>
-    <Popup title="账号登录开发版" width={860} y={-110}>
+    <Crowd members={helpers} y={-690} />
+    <Popup title="账号登录开发版" width={860} y={-60}>
       <Field label="账号：" edit={view.username} hint="新名字就是新账号" />
       <Field label="密码：" edit={view.password} hint="自己定一个，下次还用它" password />
       <Area width={740} height={140}>

@@ -15,9 +15,9 @@ import {
   Tag,
   Text,
 } from '#kit'
-import { TitleScene } from '../../login/TitleScene'
+import { Crowd, TitleScene } from '../../login/TitleScene'
 
-/** Who greets the player: picture, place and size. Those behind come first. */
+/** Those behind come first. */
 const crowd = [
   { id: 50100, x: -330, y: 150, size: 0.36 },
   { id: 60500, x: 330, y: 150, size: 0.35 },
@@ -34,7 +34,7 @@ const CornerButton = ({
 }: Omit<Place, 'children'> & { icon: string; node: Sink<Node>; children: string }): LayoutNode => (
   <Area width={110} height={140} {...place} node={node}>
     <RoundButton icon={icon} y={18} />
-    <Text look="count" size={24} bottom={0} centerX={0}>
+    <Text look="count" size={23} bottom={0} centerX={0}>
       {children}
     </Text>
   </Area>
@@ -51,11 +51,9 @@ const Notice = ({ children }: { children: string }): LayoutNode => (
 
 export default prefab(LoginView, view => (
   <TitleScene>
-    {crowd.map(({ id, x, y, size }) => (
-      <Image url={`img/hero/full${id}`} width={900 * size} height={1080 * size} x={x} y={y - 60} />
-    ))}
+    <Crowd members={crowd} y={-60} />
 
-    <Column gap={12} right={20} top={560}>
+    <Column gap={12} right={24} top={580}>
       <CornerButton node={view.gonggao} icon="img/login/atlas/icon_megaphone">
         公告
       </CornerButton>
@@ -109,7 +107,9 @@ export default prefab(LoginView, view => (
         健康游戏公告
       </Text>
       <Text look="onDark" size={20} width={980} align="center">
-        抵制不良游戏,拒绝盗版游戏。注意自我保护,谨防受骗上当。 适度游戏益脑,沉迷游戏伤身。合理安排时间,享受健康生活。
+        {
+          '抵制不良游戏,拒绝盗版游戏。注意自我保护,谨防受骗上当。\n适度游戏益脑,沉迷游戏伤身。合理安排时间,享受健康生活。'
+        }
       </Text>
     </Column>
   </TitleScene>

@@ -35,6 +35,8 @@ export class PreloadView extends UIView {
   loadBase(): void {
     this.checkComplete(0, LOADS)
     this.lab.string = 'load resource...'
+    // The next windows come along, so that they open at once.
+    Game.res.preload(['prefab/login/Login', 'prefab/login/DevLogin'])
     Game.res.loadDir('materials', Material, () => this.step('load material complete...'))
     this.loadKept('font/NotoSansCJKsc-Medium', Font, 'load font0 complete...')
     this.loadKept('font/NotoSerifCJKsc-Bold', Font, 'load font1 complete...')
