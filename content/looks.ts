@@ -40,7 +40,7 @@ export const pictureNames = (protoId: number) => ({
 /** Treasures have numbers as icons: img/icon/head followed by the number. */
 export const treasureIcons: Record<number, Icon> = {
   8001: 'pouring-pot_gold',
-  8002: 'cleaver_red',
+  8002: 'meat-cleaver_cyan',
   8003: 'teapot_green',
   8004: 'pestle-mortar_purple',
 }

@@ -17,7 +17,7 @@ const keepsakes: [protoId: number, name: string, icon: Icon][] = [
   [60200, '停了的闹钟', 'alarm-clock_dark'],
   [60500, '一粒黑芝麻', 'plant-seed_dark'],
 ]
-const nameOf = (protoId: number) => heroes.find(hero => hero.protoId === protoId)!.name
+const owner = (protoId: number) => heroes.find(hero => hero.protoId === protoId)!
 const spiritTid = (index: number, lv: number) => 5000 + index * 100 + lv
 const spiritTop = 6
 
@@ -55,7 +55,7 @@ defineTable(
         name: text(name),
         desc: text('谁还没有件舍不得扔的东西。'),
         icon,
-        quality: 4,
+        quality: owner(protoId).bornStar,
         proId: spiritTid(index, 1),
         lv,
         hero: protoId,
@@ -69,7 +69,7 @@ defineTable(
         rec: prop.flame(20 * lv),
         recycled: gain({ gold: round(4000 * 1.8 ** step) }),
         yid: text(name),
-        nameYid: text(nameOf(protoId)),
+        nameYid: text(owner(protoId).name),
         decYid: text('{s0}带上它，才算出门。'),
         describe: text('{s0}一直在找它。'),
       }
@@ -94,25 +94,25 @@ defineTable(
 )
 
 /** Treasures: one of each in the world; several spirits may hold it at once. */
-const treasures: [icon: number, name: string, desc: string, prof: number, attr: Record<number, number>][] = [
-  [8001, '不灭砂锅', '火灭了，它还在咕嘟。', 0, { 2: 1500, 17: 200 }],
-  [8002, '斩龙菜刀', '没斩过龙，但切葱花如有神助。', 1, { 1: 160, 16: 150 }],
-  [8003, '空明茶壶', '倒出来的永远比装进去的多一杯。', 6, { 3: 60, 12: 200 }],
-  [8004, '捣月石臼', '兔子借走过，还回来时多了个缺口。', 2, { 1: 180, 8: 100 }],
+const treasures: [icon: number, name: string, desc: string, quality: number, prof: number, attr: Record<number, number>][] = [
+  [8001, '不灭砂锅', '火灭了，它还在咕嘟。', 4, 0, { 2: 1500, 17: 200 }],
+  [8002, '斩龙菜刀', '没斩过龙，但切葱花如有神助。', 5, 1, { 1: 160, 16: 150 }],
+  [8003, '空明茶壶', '倒出来的永远比装进去的多一杯。', 5, 6, { 3: 60, 12: 200 }],
+  [8004, '捣月石臼', '兔子借走过，还回来时多了个缺口。', 6, 2, { 1: 180, 8: 100 }],
 ]
 const treasureTop = 10
 const treasureTid = (index: number, level: number) => 7000 + index * 100 + level
 
 defineTable(
   TplType.Treasure,
-  treasures.flatMap(([icon, name, desc, prof, attr], index) =>
+  treasures.flatMap(([icon, name, desc, quality, prof, attr], index) =>
     Array.from({ length: treasureTop + 1 }, (_, level) => ({
       id: treasureTid(index, level),
       name: text(name),
       desc: text(desc),
       /** The picture's number times 100. */
       icon: icon * 100,
-      quality: 5,
+      quality,
       proId: treasureTid(index, 0),
       level,
       lv: 1 + Math.floor(level / 2),
@@ -137,7 +137,7 @@ defineTable(
 
 /** Nine places of a spirit's room, in three makes. */
 const furniture: [name: string, icon: Icon][] = [
-  ['圆饭桌', 'round-table_brown'],
+  ['圆饭桌', 'table_brown'],
   ['高脚凳', 'bar-stool_brown'],
   ['大灶台', 'gas-stove_orange'],
   ['碗柜', 'bookshelf_brown'],
@@ -168,7 +168,7 @@ defineTable(
 /** Vehicles: the wandering kitchen itself. A line's first star has the line's id. */
 const vehicles: [name: string, icon: Icon, quality: number, desc: string][] = [
   ['独轮小推车', 'wheelbarrow_brown', 3, '左边放锅，右边放梦想，中间放不下老板。'],
-  ['铃铛三轮车', 'cargo-crate_green', 4, '叮铃一响，整条街的孩子都下楼。'],
+  ['铃铛三轮车', 'old-wagon_green', 4, '叮铃一响，整条街的孩子都下楼。'],
   ['蒸汽餐车', 'steam-locomotive_red', 5, '烧的不是煤，是昨天没卖完的饼。'],
 ]
 const vehicleTid = (index: number, star: number) => 8001 + index * 100 + star - 1

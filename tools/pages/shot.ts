@@ -47,6 +47,7 @@ async function startClient(): Promise<void> {
   Game.play.preload.close()
   for (const file of ['template/lang_cn', 'template/templates'])
     Game.res.load(file, BytesAsset, (_error, asset) => asset && Game.tpl.parse(asset.bytes))
+  Game.res.loadDir('font', () => {})
   await bundles.settled()
 }
 

@@ -11,7 +11,7 @@ import { CostGridCell } from '#game/base/util/cell/CostGridCell'
 import { ItemGridCell } from '#game/base/util/grid/ItemGridCell'
 import { Image } from './image'
 import { Area, type Place, Row } from './place'
-import { skin } from './skin'
+import { Frame, skin } from './skin'
 import { Text } from './text'
 
 export interface CellProps<V extends Component> extends Omit<Place, 'children'> {
@@ -41,11 +41,15 @@ export const ItemSpot = ({ size = 144, ...place }: ItemSpotProps): LayoutNode =>
   <Area width={size} height={size} {...place} />
 )
 
-/** An item's icon. */
+/** An item's icon; a list with `select` ticks it. */
 export const itemCell = prefab(ItemGridCell, view => (
   <Area width={144} height={144}>
     <Area name="appear" width={144} height={144}>
       <ItemSpot node={view.ctn} />
+    </Area>
+    <Area name="select" active={false} width={144} height={144}>
+      <Frame frame="veil" width={138} height={138} opacity={130} />
+      <Frame frame="tick" scale={1.4} />
     </Area>
   </Area>
 ))

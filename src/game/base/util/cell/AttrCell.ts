@@ -1,6 +1,7 @@
 import type { Label, Node } from '#engine'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import type { SweepLight } from '#game/base/ui/comp/SweepLight'
 import { type Attr, AttrTool } from '#game/base/util/tool/AttrTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 
@@ -20,7 +21,7 @@ export class AttrCell extends ListCell<AttrStep> {
   labTypeValue: Label | null = null
   labNext: Label | null = null
   /** Runs over the value when it has changed. */
-  sweepLight: { refreshStr(): void } | null = null
+  sweepLight: SweepLight | null = null
   typeStr = '{s0}: '
   labStr = '{s0}'
   typeValueStr = '{s0}: {s1}'
