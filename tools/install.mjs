@@ -8,13 +8,8 @@ import { fileURLToPath } from 'node:url'
 const root = dirname(dirname(fileURLToPath(import.meta.url)))
 const stamp = 'node_modules/.installed'
 
-function run(command, args, options = {}) {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', ...options })
-  if (status !== 0) process.exit(status ?? 1)
-}
-
 /** Installs the packages when they are missing or older than the lock file, then runs a script of this folder. */
-export function installAndRun(script) {
+export async function installAndRun(script) {
   if (Number(process.versions.node.split('.')[0]) < 20) {
     console.error(`Node.js 20 or newer is needed; this is ${process.versions.node}`)
     process.exit(1)
@@ -23,8 +18,12 @@ export function installAndRun(script) {
   const wanted = createHash('md5').update(readFileSync('package-lock.json')).digest('hex')
   if (!existsSync(stamp) || readFileSync(stamp, 'utf8') !== wanted) {
     console.log('installing packages …')
-    run('npm', ['install', '--no-audit', '--no-fund'], { shell: process.platform === 'win32' })
+    const options = { stdio: 'inherit', shell: process.platform === 'win32' }
+    const { status } = spawnSync('npm', ['install', '--no-audit', '--no-fund'], options)
+    if (status !== 0) process.exit(status ?? 1)
     writeFileSync(stamp, wanted)
   }
-  run(process.execPath, ['--import', 'tsx', `tools/${script}`, ...process.argv.slice(2)])
+  const { register } = await import('tsx/esm/api')
+  register()
+  await import(`./${script}`)
 }

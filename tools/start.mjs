@@ -1,3 +1,3 @@
 import { installAndRun } from './install.mjs'
 
-installAndRun('start.ts')
+await installAndRun('start.ts')

@@ -1,3 +1,3 @@
 import { installAndRun } from './install.mjs'
 
-installAndRun('test.ts')
+await installAndRun('test.ts')
