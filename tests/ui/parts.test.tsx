@@ -34,7 +34,7 @@ import { TitleImg } from '#game/base/ui/comp/TitleImg'
 import { AssetPool } from '#game/base/util/AssetPool'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { UITool } from '#game/base/util/tool/UITool'
-import { pendingWindows } from '#game/play/pending'
+import { TipPanelMan } from '#game/play/notice/TipPanelMan'
 import { addWindow, frame, Game, loaded, pass, press, release, startGame, tap } from './game'
 
 let place: Node
@@ -273,7 +273,7 @@ describe('buttons', () => {
     press(node)
     pass(120, 20)
     expect(node.scale).toBeCloseTo(1.15)
-    expect(pendingWindows.TipPanelMan.getIns().pos?.location).toEqual({ x: 540, y: 960 })
+    expect(TipPanelMan.getIns().pos?.location).toEqual({ x: 540, y: 960 })
     release(node)
     pass(120, 20)
     expect([node.scale, sound.mock.calls]).toEqual([1, [['btn_base']]])

@@ -3,6 +3,7 @@
  * names its node in the view and `ref` its main component; `label` names its text. Distances are multiples of 8.
  */
 export * from './button'
+export * from './hint'
 export * from './image'
 export * from './input'
 export * from './item'

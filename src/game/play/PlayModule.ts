@@ -1,6 +1,7 @@
 import { MsgCliMan } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import { LoginMan } from './login/LoginMan'
+import { NoticeMan } from './notice/NoticeMan'
 import { pending } from './pending'
 import { PreloadMan } from './preload/PreloadMan'
 
@@ -12,7 +13,7 @@ export const managers = [
   ['stats', pending.StatsMan],
   ['preload', () => new PreloadMan()],
   ['gm', pending.GMMan],
-  ['notice', pending.NoticeMan],
+  ['notice', () => new NoticeMan()],
   ['login', () => new LoginMan()],
   ['func', pending.FuncMan],
   ['common', pending.CommonMan],

@@ -1,4 +1,5 @@
-import type { Node, TouchEvent } from '#engine'
+import type { Node } from '#engine'
+import type { ItemData } from '#game/base/data/bag/ItemData'
 import { MsgCliNotice } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 
@@ -15,21 +16,6 @@ export class StandIn {
 
   checkOpen(_param?: unknown, _toast = true): boolean {
     return true
-  }
-}
-
-class NoticeStandIn extends StandIn {
-  constructor() {
-    super()
-    Game.msg.regMsg(MsgCliNotice.Toast, this, ({ body }) => this.showToast(body as { text: string }))
-  }
-
-  showToast({ text }: { text: string | number }): void {
-    console.log('toast', text)
-  }
-
-  showMsgBox({ text }: { text: string | number; type?: number; yesCallback?: unknown }): void {
-    console.log('msgBox', text)
   }
 }
 
@@ -51,7 +37,6 @@ class ReportStandIn extends StandIn {
 export const pending = {
   StatsMan: () => new StandIn(),
   GMMan: () => new StandIn(),
-  NoticeMan: () => new NoticeStandIn(),
   FuncMan: () => new FuncStandIn(),
   CommonMan: () => new StandIn(),
   PayMan: () => new StandIn(),
@@ -122,12 +107,8 @@ function single(standIn: Pick<StandIn, 'open'>) {
   return { getIns: () => standIn }
 }
 
-/** `pos` is the last press of a button: a tip that it opens stands there. */
-const tipPanel = Object.assign(new StandIn(), { pos: null as TouchEvent | null })
-
 /** Windows that callers open by `getIns()` and that are not built yet. State of unbuilt features: `base/data/pending.ts`. */
 export const pendingWindows = {
-  TipPanelMan: { getIns: () => tipPanel },
   MasterLevelUpMan: single({ open() {} }),
   WealthTipMan: single(new StandIn()),
   PropTipMan: single(new StandIn()),
@@ -139,4 +120,6 @@ export const pendingWindows = {
   FurnitureTipsMan: single(new StandIn()),
   TreasureTipMan: single(new StandIn()),
   VehicleTipMan: single(new StandIn()),
+  /** Where an item comes from. */
+  GetWayMan: { getIns: () => ({ toGetWay: (_item: ItemData) => new StandIn().open() }) },
 }

@@ -1,3 +1,4 @@
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 
 /** Global parameters: the main-story stage from which a speed is open. */
@@ -10,6 +11,6 @@ export function grantPlayRate(wanted: number): number {
   const passed = (parameter: number) => (zhuXian.id ?? 0) >= Number.parseInt(String(Game.tpl.getGlobal(parameter)), 10)
   if (wanted === 2) return passed(OPENING_STAGE[2]) ? 2 : 1
   if (wanted !== 3 || passed(OPENING_STAGE[3]) || player.vipTpl?.battlePlayRate3) return wanted
-  Game.play.notice.showToast({ text: SPEED_3_LOCKED })
+  Game.play.notice.showToast({ text: LangTool.getStr(SPEED_3_LOCKED) })
   return 1
 }

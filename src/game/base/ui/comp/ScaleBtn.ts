@@ -1,5 +1,5 @@
 import { type TouchEvent, TouchType } from '#engine'
-import { pendingWindows } from '#game/play/pending'
+import { TipPanelMan } from '#game/play/notice/TipPanelMan'
 import { ButtonLook, playScaleSound, type ScaleSoundType, scaleSoundType, scaleTo } from './buttonLook'
 
 /** The usual button: grows under the finger and sounds when it is released. Its clicks go to the view. */
@@ -16,7 +16,7 @@ export class ScaleBtn extends ButtonLook {
   private press(event: TouchEvent): void {
     if (this.disabled) return
     // A tip that this click opens stands at the finger.
-    pendingWindows.TipPanelMan.getIns().pos = event
+    TipPanelMan.getIns().pos = event
     scaleTo(this.scaled, this.scaleRate)
   }
 

@@ -1,0 +1,130 @@
+import { Atlas, type Label, type Node, type RichText, type Toggle, type TouchEvent } from '#engine'
+import type { FullList } from '#game/base/ui/comp/FullList'
+import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
+import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
+import { UIView } from '#game/base/ui/UIView'
+import type { CostCell } from '#game/base/util/cell/CostCell'
+import { costRecord } from '#game/base/util/cell/costs'
+import type { CellItem } from '#game/base/util/grid/ItemGridCell'
+import { Handler } from '#game/base/util/Handler'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { Game } from '#game/Game'
+import { MsgBoxMan } from './MsgBoxMan'
+import { ITEM_MARKS, MsgBoxTool } from './MsgBoxTool'
+import type { MsgBoxRequest } from './messages'
+
+const YES = '确定'
+const MARGIN = 30
+const MIN_HEIGHT = 268
+
+export class MsgBoxView extends UIView<MsgBoxRequest> {
+  title!: Label
+  /** Holds the text and the toggle, and is as high as they need. */
+  panel!: Node
+  text!: RichText
+  checkRow!: Node
+  check!: Toggle
+  splitLine!: Node
+  fullList!: FullList<CellItem | null>
+  yes!: ScaleBtn
+  no!: ScaleBtn
+  labYes!: Label
+  /** Counts on the caption of yes. */
+  labCD!: LabelCountDown
+  yesCostCell!: CostCell
+  bgCloseNode!: Node
+  private request: MsgBoxRequest | null = null
+
+  override getClickNodes() {
+    return [this.yes, this.no]
+  }
+
+  override onClick({ currentTarget }: TouchEvent): void {
+    if (currentTarget === this.yes.node) this.yesClick()
+    else this.answer('noCallback')
+  }
+
+  override onInit(): void {
+    // On a button, the usual colours of costs could not be read.
+    Object.assign(this.yesCostCell, { enoughColor: '#ffffff', lackColor: '#ffc9b8' })
+    Game.res.load(ITEM_MARKS, Atlas, (error, atlas) => {
+      if (error) return
+      this.text.atlas = atlas.addRef()
+      this.showText()
+    })
+  }
+
+  override onDestroy(): void {
+    super.onDestroy()
+    this.text.atlas?.decRef()
+  }
+
+  override onOpen(request: MsgBoxRequest): void {
+    this.request = request
+    const { title, type = 1, noText, rewards, notAgain, bgClose } = request
+    this.check.isChecked = false
+    this.checkRow.active = !!notAgain
+    this.no.node.active = type === 1
+    this.no.label = noText ?? '取消'
+    this.title.string = title ?? '提示'
+    this.showText()
+    this.showYes(request)
+    this.fullList.node.active = this.splitLine.active = !!rewards
+    this.fullList.datas = typeof rewards === 'string' ? ItemTool.splitStr2Arr(rewards) : rewards
+    this.bgCloseNode.active = !!bgClose
+  }
+
+  override onClose(): void {
+    this.request = null
+  }
+
+  private showText(): void {
+    if (!this.request) return
+    const { text } = this
+    text.string = MsgBoxTool.parseText(this.request.text, this.request.params, text.atlas)
+    text.align = text.lineCount > 2 ? 'left' : 'center'
+    this.placeText()
+  }
+
+  private placeText(): void {
+    const { panel, checkRow, text } = this
+    const row = checkRow.active ? checkRow.height + MARGIN : 0
+    const needed = MARGIN + text.node.height + MARGIN + row
+    panel.height = Math.max(MIN_HEIGHT, needed)
+    // A short text stands in the middle of its room.
+    text.node.y = -MARGIN - (panel.height - needed) / 2
+    checkRow.y = -(panel.height - MARGIN - checkRow.height)
+  }
+
+  private showYes({ yesText = YES, yesCost, yesDelay }: MsgBoxRequest): void {
+    this.labYes.node.active = !yesCost
+    this.yesCostCell.node.active = !!yesCost
+    if (yesCost) {
+      this.yesCostCell.data = yesCost
+      this.yesCostCell.labNum.string = `${costRecord(yesCost).num ?? ''}${yesText}`
+    }
+    this.labCD.stop()
+    this.yes.disabled = !!yesDelay
+    this.labYes.string = yesDelay ? `${YES}(${Math.ceil(yesDelay)})` : yesText
+    if (!yesDelay) return
+    this.labCD.updateLeftTime(`${YES}([s])`, yesDelay * 1000)
+    this.labCD.endCallback = new Handler(() => {
+      this.yes.disabled = false
+      this.labYes.string = yesText
+    })
+  }
+
+  private yesClick(): void {
+    const notAgain = this.request?.notAgain
+    if (this.yes.disabled) return
+    if (notAgain && this.check.isChecked) MsgBoxMan.getIns().notAgainDic[notAgain] = true
+    this.answer('yesCallback')
+  }
+
+  /** The box is gone when the callback runs, so that this may ask the next question. */
+  private answer(callback: 'yesCallback' | 'noCallback'): void {
+    const { request } = this
+    this.emitClose()
+    request?.[callback]?.call(request.caller, request.args as never)
+  }
+}

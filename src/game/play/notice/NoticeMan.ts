@@ -1,0 +1,133 @@
+import { MsgCliNotice, MsgCliSocket, MsgSrvCommon, MsgSrvLogin, MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { MsgProxy } from '#game/base/msg/MsgProxy'
+import type { Message, MsgBody } from '#game/base/msg/message'
+import { TimerTool } from '#game/base/util/TimerTool'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { Game } from '#game/Game'
+import { InitDataMaskMan } from '../city/initDataMask/InitDataMaskMan'
+import { connectTarget } from '../login/services'
+import { pendingWindows } from '../pending'
+import { MsgBoxMan } from './MsgBoxMan'
+import type { MsgBoxRequest, ToastRequest } from './messages'
+import { TipPanelMan } from './TipPanelMan'
+import type { TipRequest } from './TipPanelView'
+import { ToastMan } from './ToastMan'
+
+const HEARTBEAT_MS = 60000
+
+/** Says things to the player, for every feature and for the server, and keeps the connection to the game server. */
+export class NoticeMan extends MsgProxy {
+  socketConnected = false
+  /** In this run, at any time. */
+  hasSocketConnected = false
+  /** The account is in use elsewhere now. */
+  remoteLogin = false
+
+  override getMsgs() {
+    return [
+      MsgCliNotice.Toast,
+      MsgCliNotice.MsgBox,
+      MsgCliSocket.Open,
+      MsgCliSocket.Close,
+      MsgSrvNotice.ToastRec,
+      MsgSrvNotice.ShortageRec,
+      MsgSrvLogin.StartRec,
+      MsgSrvLogin.RemoteLoginRec,
+    ]
+  }
+
+  override exeMsg(message: Message): void {
+    const { msg } = message
+    if (msg === MsgCliNotice.Toast) this.showToast(message.body)
+    else if (msg === MsgCliNotice.MsgBox) this.showMsgBox(message.body)
+    else if (msg === MsgCliSocket.Open) this.socketOpen()
+    else if (msg === MsgCliSocket.Close) this.socketClose()
+    else if (msg === MsgSrvNotice.ToastRec) this.toastRec(message.body)
+    else if (msg === MsgSrvNotice.ShortageRec) this.shortageRec(message.body)
+    else if (msg === MsgSrvLogin.StartRec) this.startRec(message.body)
+    else if (msg === MsgSrvLogin.RemoteLoginRec) this.remoteLogin = true
+  }
+
+  showToast(request: ToastRequest): void {
+    ToastMan.getIns().open(request)
+  }
+
+  showMsgBox(request: MsgBoxRequest): void {
+    MsgBoxMan.getIns().open(request)
+  }
+
+  showTip(request: TipRequest): void {
+    TipPanelMan.getIns().open(request)
+  }
+
+  // ---- the server's notices ------------------------------------------------------------------------
+
+  private toastRec({ contentId, paramList = [] }: MsgBody<typeof MsgSrvNotice.ToastRec>): void {
+    const text = contentId ? LangTool.getStr1(contentId, paramList) : paramList[0] && String(paramList[0].param)
+    if (!text) return
+    this.showToast({ text })
+  }
+
+  /** Shows where to get what the player lacks. */
+  private shortageRec({ item }: MsgBody<typeof MsgSrvNotice.ShortageRec>): void {
+    ItemTool.parseItem(item)
+    const data = ItemTool.getData(item)
+    const { getWay } = data.tpl as { getWay?: string | number | null }
+    if (getWay && String(getWay) !== '0') pendingWindows.GetWayMan.getIns().toGetWay(data)
+    else this.showToast({ text: '材料不足' })
+  }
+
+  // ---- the connection ------------------------------------------------------------------------------
+
+  private startRec({ code }: MsgBody<typeof MsgSrvLogin.StartRec>): void {
+    TimerTool.loop(HEARTBEAT_MS, this, this.heartbeat)
+    // A refused player reads why: nothing else would take the mask of a reconnect away.
+    if (code > 1) InitDataMaskMan.getIns().close()
+  }
+
+  private heartbeat(): void {
+    this.sendSrv(MsgSrvCommon.HeartbeatReq)
+  }
+
+  private socketOpen(): void {
+    this.socketConnected = this.hasSocketConnected = true
+    this.remoteLogin = false
+  }
+
+  private socketClose(): void {
+    InitDataMaskMan.getIns().close()
+    // The login window reports a first connection that fails.
+    if (!this.hasSocketConnected) return
+    if (!this.socketConnected) this.offerReconnect()
+    else if (this.remoteLogin) this.offerReconnect('您的账户号在其他设备登录，是否重新连接？')
+    else this.offerReconnect('服务器连接中断，是否重新连接？')
+    this.socketConnected = false
+  }
+
+  private offerReconnect(text = '服务器连接失败，是否重新连接'): void {
+    this.showMsgBox({ text, type: 2, yesCallback: this.reconnect, caller: this })
+  }
+
+  private reconnect(): void {
+    InitDataMaskMan.getIns().open({ text: '断线重连中，请稍后...' })
+    const { login } = Game.data
+    connectTarget(
+      login.gameSrv!.srvId,
+      login.roleId,
+      ({ code, message, data }) => {
+        if (code !== 0) return this.reconnectFailed(message)
+        login.gameSrv = data
+        login.roleId = data.roleId
+        this.sendCli(MsgCliSocket.Connect)
+      },
+      () => this.reconnectFailed('请求游戏服失败，请稍后重试'),
+    )
+  }
+
+  private reconnectFailed(text: string): void {
+    this.showToast({ text })
+    InitDataMaskMan.getIns().close()
+    this.offerReconnect()
+  }
+}
