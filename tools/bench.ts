@@ -4,7 +4,6 @@ import { benchLayout } from './bench/layout'
 import { benchList } from './bench/list'
 import { benchHeroPower } from './bench/state'
 import { benchTables } from './bench/tables'
-import { benchList } from './bench/list'
 
 interface Bench {
   what: string
@@ -19,7 +18,6 @@ const benches: Bench[] = [
   { what: 'draw while 100 nodes move', limit: 1.3, unit: 'times', run: () => benchDrawing('moving') },
   { what: 'draw an unchanged frame', limit: 1.1, unit: 'times', run: () => benchDrawing('idle') },
   { what: 'make a window of 300 nodes', limit: 2, unit: 'ms', run: benchLayout },
-  { what: 'script of a frame of a scrolled list', limit: 4, unit: 'ms', run: () => benchList().frame },
   { what: 'read 332 tables with 50,000 rows', limit: 300, unit: 'ms', run: benchTables },
   { what: 'combat power of 500 heroes', limit: 50, unit: 'ms', run: benchHeroPower },
   { what: 'a frame of a scrolling list', limit: 4, unit: 'ms', run: () => benchList().frame },
