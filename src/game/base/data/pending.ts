@@ -161,21 +161,3 @@ export class HallowData {
 export class HaloData {}
 
 export class VehicleForgeData {}
-
-export const DotType = { ZhuxianFast: 1000002 } as const
-
-/** Red dots: kept, but not shown yet. */
-export class DotTool {
-  private static readonly reasons = new Map<number, Set<string>>()
-
-  static setDot(type: number, reason: string, on: boolean): void {
-    const reasons = DotTool.reasons.get(type) ?? new Set()
-    DotTool.reasons.set(type, reasons)
-    if (on) reasons.add(reason)
-    else reasons.delete(reason)
-  }
-
-  static isShow(type: number): boolean {
-    return !!DotTool.reasons.get(type)?.size
-  }
-}

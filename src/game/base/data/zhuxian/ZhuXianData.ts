@@ -2,7 +2,8 @@ import { MsgCliZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { WealthType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
-import { DotTool, DotType } from '../pending'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
 
 const FAST_PROVISION = 1003
 const FAST_PRIVILEGE = 3
