@@ -25,7 +25,6 @@ import {
   bamboo,
   bush,
   cloud,
-  floor,
   type GroundKind,
   garland,
   ground,
@@ -113,7 +112,7 @@ const scenes: Record<Place['scene'], Scene> = {
     [
       ridge(w, y - 60, 80, lighter(far, 0.5), 'b1', y + 60),
       group(
-        { opacity: 0.5, filter: blur(3) },
+        { opacity: 0.45 },
         ...Array.from({ length: 16 }, (_, index) =>
           bamboo(index * 72 + 10, y + 50, 900, 20, lighter(far, 0.45), (index % 3) - 1, `bf${index}`),
         ),
@@ -166,7 +165,7 @@ const scenes: Record<Place['scene'], Scene> = {
     const wall = night ? mix(far, '#8a6a8a', 0.3) : '#f1cf9f'
     return [
       group(
-        { opacity: night ? 0.7 : 0.6, filter: blur(2) },
+        { opacity: night ? 0.65 : 0.5 },
         ...[0, 1, 2, 3, 4].map(index =>
           house(
             index * 226 - 20,
@@ -325,47 +324,6 @@ export function field(place: Place, w = 1080, h = 2400, horizon = 820): string {
   ].join('')
 }
 
-/** The food street, where the city's windows open. */
-export function street(high: string, low: string, glow: string): string {
-  const [w, h, y] = [1080, 2400, 1500]
-  const night = Number.parseInt(high.slice(1, 3), 16) < 90
-  const wall = mix('#f3d2a2', glow, 0.18)
-  const roofs = [mix('#b5533a', glow, 0.15), mix('#4f7f86', glow, 0.15), mix('#8a5a3a', glow, 0.2)]
-  return [
-    sky(w, 1300, high, low, night ? 0.35 : 0.8),
-    cloud(190, 330, 1.3),
-    cloud(860, 470, 1, '#ffffff', 0.7),
-    cloud(600, 190, 0.7, '#ffffff', 0.55),
-    box(0, 1200, w, 400, 0, mix(low, glow, 0.35)),
-    ridge(w, 960, 180, mix(low, glow, 0.4), 'city', 1300),
-    group(
-      { opacity: 0.75, filter: blur(2.5) },
-      ...[0, 1, 2, 3, 4, 5].map(index =>
-        house(
-          index * 190 - 40,
-          y - 130,
-          170,
-          330 + ((index * 7) % 4) * 90,
-          mix(wall, low, 0.4),
-          mix(roofs[index % 3]!, low, 0.35),
-          `c${index}`,
-        ),
-      ),
-    ),
-    haze(w, 1080, 330, mix(low, '#fff3dc', 0.5), 0.65),
-    house(-60, y, 290, 800, wall, roofs[0]!, 'cl'),
-    house(w - 250, y, 320, 730, lighter(wall, 0.1), roofs[1]!, 'cr'),
-    house(250, y - 90, 210, 430, lighter(wall, 0.15), roofs[2]!, 'cm'),
-    house(w - 470, y - 90, 190, 380, wall, roofs[0]!, 'cn'),
-    floor(w, y - 40, h - y + 40, mix('#d9a873', glow, 0.15)),
-    stall(40, y + 90, 250, '#e8553a'),
-    stall(w - 300, y + 80, 260, '#4f9aa8'),
-    garland(-20, 610, w + 20, 560, 8, 1.25, reds),
-    garland(-20, 880, w + 20, 930, 7, 0.95, ['#f28a2c', '#f2c14e']),
-    vignette(w, h, 0.26),
-  ].join('')
-}
-
 const large = (body: () => string, quality = 74) => picture(1080, 2400, body, { quality })
 
 /** Quiet ground for full-screen windows: cream, with the marks of a kitchen cloth. */
@@ -414,7 +372,6 @@ export const backgroundRecipes: Recipe[] = [
   ),
   recipe('img/battle/bg/*', name => (name! in places ? large(() => field(places[name as keyof typeof places])) : null)),
   recipe(`img/battle/bg/{${known.join(',')}}`, name => large(() => field(places[name as keyof typeof places]))),
-  recipe('img/city/bg', () => large(() => street('#8fd0ea', '#fff0cf', '#ffd79a'))),
   recipe('img/city/公告/*', name => {
     const board = billboards[name!]
     if (!board) return null

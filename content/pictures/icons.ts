@@ -176,18 +176,6 @@ export const iconRecipes: Recipe[] = [
   recipe('img/icon/skill*', drawThing(112, onPlate(112, false))),
   recipe('img/icon/buff*', drawThing(64, onPlate(64, true))),
   recipe(
-    'img/enter/icon/*',
-    drawThing(
-      140,
-      ({ glyph, color }) =>
-        shadowUnder(70, 126, 42) +
-        disc(70, 66, 60, darker(color, 0.45)) +
-        disc(70, 65, 56, down('#fffdf4', '#ffe9bf')) +
-        disc(70, 65, 51, 'none', { stroke: lighter(color, 0.25), 'stroke-width': 5 }) +
-        solidGlyph(glyph, 70, 65, 78, color),
-    ),
-  ),
-  recipe(
     'img/master/attr/uplevel/atlas/gn*',
     drawThing(120, ({ glyph, color }) => solidGlyph(glyph, 60, 60, 98, color)),
   ),

@@ -1,4 +1,5 @@
 import { backgroundRecipes } from './backgrounds'
+import { cityRecipes } from './city/signs'
 import { frameRecipes } from './frames'
 import { iconRecipes } from './icons'
 import { markRecipes } from './marks'
@@ -10,6 +11,7 @@ import { textIconRecipes } from './text-icons'
 /** The first recipe that fits a path draws it. */
 export const pictureRecipes: Recipe[] = [
   ...backgroundRecipes,
+  ...cityRecipes,
   ...portraitRecipes,
   ...iconRecipes,
   ...frameRecipes,

@@ -2,13 +2,18 @@ import sharp from 'sharp'
 import type { Picture } from '../pictures/recipe'
 import { cached } from './store'
 
-const webp = (quality = 90) => ({ quality, alphaQuality: 92, effort: 3, smartSubsample: true })
+/** `sharp` edges between strong colours take three times as long: worth it for controls and icons. */
+const webp = (quality: number, crisp: boolean) => ({ quality, alphaQuality: 92, effort: 3, smartSubsample: crisp })
 
 /** Raise when the way of rendering changes, so that nothing old is taken from the cache. */
-const edition = 2
+const edition = 3
 
-export const renderPicture = ({ svg, quality }: Picture): Promise<Uint8Array> =>
-  cached(`picture ${edition} ${quality} ${svg}`, () => sharp(Buffer.from(svg)).webp(webp(quality)).toBuffer())
+export const renderPicture = ({ svg, quality = 90 }: Picture): Promise<Uint8Array> =>
+  cached(`picture ${edition} ${quality} ${svg}`, () =>
+    sharp(Buffer.from(svg))
+      .webp(webp(quality, quality > 88))
+      .toBuffer(),
+  )
 
 export interface SheetPlace {
   path: string
@@ -83,7 +88,7 @@ export function renderSheet({ width, height, places }: Sheet): Promise<Uint8Arra
       }),
     )
     return sharp(pixels, { raw: { width, height, channels: 4 } })
-      .webp(webp(92))
+      .webp(webp(92, places[0]!.path.startsWith('img/')))
       .toBuffer()
   })
 }

@@ -4,14 +4,27 @@ import { dirname, join } from 'node:path'
 
 const cacheFolder = join(import.meta.dirname, '../../node_modules/.cache/content')
 
+/** What is being made now, so that two who want the same wait for one. */
+const underway = new Map<string, Promise<Uint8Array>>()
+
 const fileOf = (recipe: string) => join(cacheFolder, createHash('sha256').update(recipe).digest('hex').slice(0, 32))
 
 export const isCached = (recipe: string) => existsSync(fileOf(recipe))
 
 /** What this text made before, or what `make` makes now. The text must hold everything that the result depends on. */
-export async function cached(recipe: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
+export function cached(recipe: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
   const file = fileOf(recipe)
-  if (existsSync(file)) return readFileSync(file)
+  let result = underway.get(file)
+  if (!result) {
+    result = existsSync(file) ? Promise.resolve(readFileSync(file)) : madeAndKept(file, make)
+    underway.set(file, result)
+    const done = () => underway.delete(file)
+    result.then(done, done)
+  }
+  return result
+}
+
+async function madeAndKept(file: string, make: () => Promise<Uint8Array>): Promise<Uint8Array> {
   const bytes = await make()
   writeWhole(file, bytes)
   return bytes

@@ -10,6 +10,7 @@ import { sounds } from '../sounds'
 import { tables } from '../table'
 import { writeTables } from '../write-tables'
 import { addPictures, Bundle, root } from './bundle'
+import { fontOf } from './font'
 import { picturesOfRows } from './rows'
 import { prepareSounds, renderSound } from './sound'
 import { pathsInCode } from './wanted'
@@ -71,12 +72,23 @@ const materials = {
   gaussianBlur: 'blur',
 } as const
 
-function addFonts(bundle: Bundle): void {
+/** A heavy face for the numbers of a battle: it writes nothing else. */
+const numbers = {
+  family: 'NotoSerifCJKsc-Black',
+  source: 'noto-serif-sc/files/noto-serif-sc-chinese-simplified-900-normal.woff',
+  characters: '0123456789+-暴击吸收闪避',
+}
+
+async function addFonts(bundle: Bundle): Promise<void> {
   for (const [path, source] of Object.entries(fontFiles)) {
     const file = `${path}.woff2`
     bundle.write(file, readFileSync(join(root, 'node_modules/@fontsource', source)))
     bundle.add(path, { type: 'font', file, family: path.slice('font/'.length) })
   }
+  const { family, source, characters } = numbers
+  const file = `font/${family}.otf`
+  bundle.write(file, await fontOf(family, source, characters))
+  bundle.add(`font/${family}`, { type: 'font', file, family })
 }
 
 async function addTables(bundle: Bundle): Promise<void> {
@@ -100,7 +112,7 @@ export async function buildWorld(): Promise<boolean> {
   await addPictures(resources, loadingBar)
   await addSkeletons(resources, [bowlRecipe])
 
-  addFonts(res)
+  await addFonts(res)
   try {
     await addTables(res)
   } catch (error) {

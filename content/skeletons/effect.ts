@@ -29,17 +29,23 @@ export interface Scene {
 /** An effect whose animations each have their own bits. */
 export function effect(tint: Tint, scenes: Record<string, Scene>, name = ''): Skeleton {
   const pictures: Skeleton['pictures'] = new Map()
+  const own = new Map<Picture, string>()
   const parts: SkeletonPart[] = []
   const animations: Skeleton['data']['animations'] = {}
   for (const [scene, { seconds, bits }] of Object.entries(scenes)) {
     const tracks: Parameters<typeof animation>[1] = {}
     for (const bit of bits) {
       const part = `${parts.length}`
-      const own = typeof bit.spark !== 'string'
       const color = bit.tint ?? tint
-      const path = own ? `spine/effect/own/${name}${part}` : `spine/effect/${color}/atlas/${bit.spark}`
-      if (!pictures.has(path))
-        pictures.set(path, own ? (bit.spark as Picture) : drawSpark(bit.spark as string, tints[color]))
+      let path: string
+      if (typeof bit.spark === 'string') {
+        path = `spine/effect/${color}/atlas/${bit.spark}`
+        if (!pictures.has(path)) pictures.set(path, drawSpark(bit.spark, tints[color]))
+      } else {
+        path = own.get(bit.spark) ?? `spine/effect/own/${name}${own.size || ''}`
+        own.set(bit.spark, path)
+        pictures.set(path, bit.spark)
+      }
       parts.push({
         name: part,
         picture: path,

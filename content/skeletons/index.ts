@@ -1,8 +1,9 @@
 import { battleEffects } from './battle-effects'
+import { cityStreets } from './city'
 import { figureRecipe } from './figures'
 import type { SkeletonRecipe } from './recipe'
 import { thingSkeletons } from './things'
 import { uiEffects } from './ui-effects'
 
 /** The first recipe that knows a path makes it. */
-export const skeletonRecipes: SkeletonRecipe[] = [figureRecipe, battleEffects, uiEffects, thingSkeletons]
+export const skeletonRecipes: SkeletonRecipe[] = [figureRecipe, battleEffects, uiEffects, cityStreets, thingSkeletons]

@@ -1,9 +1,7 @@
 import { type Tint, tints } from '../looks'
-import { street } from '../pictures/backgrounds'
 import { disc, lighter, picture, stroke } from '../pictures/draw'
 import { ball, form, shine, slab } from '../pictures/figure/form'
 import { glyphPath, solidGlyph } from '../pictures/glyphs'
-import { lantern } from '../pictures/scenery'
 import { effect, rising, type Scene } from './effect'
 import type { Keys } from './motion'
 import type { Skeleton, SkeletonRecipe } from './recipe'
@@ -97,57 +95,6 @@ const relic = (index: number) => {
   }
 }
 
-/** The street behind the spirit that greets the player, at the hour of its camp. */
-const hours: Partial<Record<Tint, [high: string, low: string, glow: string]>> = {
-  blue: ['#7cc6ec', '#e4f6f2', '#cfe8ee'],
-  red: ['#ee7f5c', '#ffd79a', '#ffab62'],
-  green: ['#9ad8c4', '#f6fbd8', '#dcecb0'],
-  brown: ['#8fd0ea', '#fff0cf', '#ffd79a'],
-  gold: ['#f7b45c', '#fff0b8', '#ffd36a'],
-  purple: ['#2f2858', '#a85f8a', '#7a4f9a'],
-}
-
-const livingStreet = (tint: Tint) => {
-  const hour = hours[tint]
-  if (!hour) return null
-  const view = picture(1080, 2400, () => street(...hour), { quality: 74 })
-  const lamp = picture(120, 150, () => lantern(60, 32, 1))
-  const shown: Keys = [[0, 1]]
-  const sway = (seconds: number, reach: number): Keys => [
-    [0, -reach],
-    [seconds / 2, reach],
-    [seconds, -reach],
-  ]
-  return effect(
-    tint,
-    {
-      default: {
-        seconds: 6,
-        bits: [
-          { spark: view, tracks: { opacity: shown } },
-          ...[
-            [-430, 250, 1.5],
-            [-250, 330, 1.1],
-            [300, 320, 1.2],
-            [450, 230, 1.6],
-          ].map(([x, y, size]) => ({
-            spark: lamp,
-            x: x!,
-            y: y! + 360,
-            size: size!,
-            pivot: [0.5, 0.92] as [number, number],
-            tracks: { angle: sway(6, 3 + size!), opacity: shown },
-          })),
-          ...rising('steam', 5, { x: -380, y: -240, width: 120, height: 180, seconds: 6, size: 1.3, tint: 'cream' }),
-          ...rising('steam', 5, { x: 380, y: -230, width: 120, height: 180, seconds: 6, size: 1.3, tint: 'cream' }),
-          ...rising('spark', 9, { width: 980, height: 800, y: -300, seconds: 6, size: 0.7, tint: 'gold' }),
-        ],
-      },
-    },
-    `street_${tint}_`,
-  )
-}
-
 const made: Record<string, () => Skeleton | null> = {
   '40000/battle': () => thing('cart', cart(), 'orange', { size: 0.8 }),
 }
@@ -157,7 +104,6 @@ for (const index of relics.keys()) {
   made[`${name}/ui`] = made[`ui/master/hallow/${name}`] = () =>
     thing(name, relic(index).art, relic(index).tint, { float: 20, size: 1.4 })
 }
-for (const tint of Object.keys(hours) as Tint[]) made[`kanbanbg/${tint}/kanban_beijing`] = () => livingStreet(tint)
 
 export const thingSkeletons: SkeletonRecipe = {
   paths: Object.keys(made),
