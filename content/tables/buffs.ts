@@ -12,7 +12,7 @@ defineTable(
     desc: text(desc),
     good: good ? 1 : 0,
     effect: effectId(...look),
-    addEffect: kind === 'stop' ? effectId('hit', look[1]) : null,
+    addEffect: kind === 'stop' ? effectId('cast', look[1]) : null,
     addFlyWord: text(name),
     triggerFlyWord: kind === 'rise' || kind === 'thorns' || kind === 'stop' ? text(`${name}！`) : null,
   })),

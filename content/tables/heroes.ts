@@ -1,6 +1,7 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { type CastMember, heroes, monsters } from '../cast'
 import { anyHero, attrs, campHero, essence, gain, heroItem, round } from '../goods'
+import { greetings } from '../greetings'
 import { campTints, pictureNames, voices } from '../looks'
 import { baseOf, gradeCap, gradeCaps, growthOf, heroTid, levelCap, qualityOf, skillLevel, starsOf } from '../stars'
 import { defineTable, text } from '../table'
@@ -124,7 +125,7 @@ defineTable(
 
 defineTable(
   TplType.HeroModelConfig,
-  [190, 205, 225, 210, 200].map((hpHeight, index) => ({ id: index + 1, hpHeight, beatenY: Math.round(hpHeight / 2) })),
+  [162, 174, 190, 178, 170].map((hpHeight, index) => ({ id: index + 1, hpHeight, beatenY: Math.round(hpHeight / 2) })),
 )
 
 /** Enemies grow stars as they grow levels: every character has rows for all of these. */
@@ -171,6 +172,7 @@ defineTable(
     protoId,
     res: String(protoId),
     bgRes: campTints[Math.floor(protoId / 10000)]!,
+    words: greetings[protoId]!.join('#'),
     voice: voices[heroes.find(hero => hero.protoId === protoId)!.sex === 1 ? 'boy' : 'girl'].join('#'),
     noCheck: index === 0 ? 1 : null,
   })),

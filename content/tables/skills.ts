@@ -39,7 +39,7 @@ defineTable(
       id: effectId(shape, tint),
       url: effectUrl(shape, tint),
       offX: shape === 'rain' ? 300 : shape === 'orb' || shape === 'bolt' ? 60 : 0,
-      offY: shape === 'orb' || shape === 'bolt' ? 90 : shape === 'swirl' ? 170 : 0,
+      offY: shape === 'orb' || shape === 'bolt' ? 75 : shape === 'swirl' ? 145 : 0,
       // A missile leaves the hand when the throw is at its widest.
       delay: shape === 'orb' || shape === 'bolt' ? motions.throw.strike : null,
       roleLayer: shape === 'cast' || shape === 'aura' ? 2 : null,

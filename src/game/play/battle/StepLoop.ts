@@ -6,9 +6,10 @@ export class StepLoop {
   private waiting: (() => void)[] = []
   private running = false
 
-  run(step: () => void): void {
+  /** Answers whether all steps are done; no: the call that runs them still goes on. */
+  run(step: () => void): boolean {
     this.waiting.push(step)
-    if (this.running) return
+    if (this.running) return false
     this.running = true
     try {
       for (let next = this.waiting.shift(); next; next = this.waiting.shift()) next()
@@ -16,6 +17,7 @@ export class StepLoop {
       this.running = false
       this.waiting = []
     }
+    return true
   }
 
   /** Forgets what waits; the step that runs now ends as it is. */

@@ -1,4 +1,4 @@
-import { Label, Material, Node, type RenderComponent, Skeleton, Sprite } from '#engine'
+import { Font, Label, Material, Node, type RenderComponent, Skeleton, Sprite } from '#engine'
 import type { SkillEffectRow } from '#game/base/data/rows/battle'
 import type { SkillRow } from '#game/base/data/rows/heroes'
 import { Handler } from '#game/base/util/Handler'
@@ -9,6 +9,9 @@ import { BattleEffect } from '../effect/BattleEffect'
 import { effectRows } from '../effect/effectRows'
 import type { PidData } from '../fighters'
 import type { BattleModel } from './BattleModel'
+
+/** Numbers take it from what is loaded. */
+const NUMBER_FONT = 'font/NotoSerifCJKsc-Black'
 
 type Dark = 'sprite-hei' | 'spine-hei'
 
@@ -27,6 +30,7 @@ export abstract class PidPlayer<T extends PidData = PidData> extends Node {
 
   /** Loads what `hei` draws with; a failed load is tried again by the next call. */
   static initRes(): void {
+    if (!Game.res.get(NUMBER_FONT, Font)) Game.res.load(NUMBER_FONT, Font, (_error, font) => void font?.addRef())
     for (const name of ['sprite-hei', 'spine-hei'] as const) {
       if (PidPlayer.darkMaterials.has(name)) continue
       Game.res.load(`materials/${name}`, Material, (_error, material) => {

@@ -1,0 +1,30 @@
+import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { cached } from './store'
+
+const require = createRequire(import.meta.url)
+
+/** A font that holds only some characters: for a face that writes a few words and numbers. */
+export function fontOf(family: string, source: string, characters: string): Promise<Uint8Array> {
+  return cached(`font ${family} ${source} ${characters}`, async () => {
+    const { parse, Font, Glyph, Path } = require('opentype.js') as typeof import('opentype.js')
+    const file = readFileSync(require.resolve(`@fontsource/${source}`))
+    const whole = parse(file.buffer.slice(file.byteOffset, file.byteOffset + file.length))
+    const { unitsPerEm, ascender, descender } = whole
+    const glyphs = [...characters].map(character => {
+      const { name, advanceWidth, path } = whole.charToGlyph(character)
+      return new Glyph({ name: name ?? character, unicode: character.codePointAt(0)!, advanceWidth, path })
+    })
+    const missing = new Glyph({ name: '.notdef', advanceWidth: unitsPerEm, path: new Path() })
+    const styleName = 'Regular'
+    const font = new Font({
+      familyName: family,
+      styleName,
+      unitsPerEm,
+      ascender,
+      descender,
+      glyphs: [missing, ...glyphs],
+    })
+    return new Uint8Array(font.toArrayBuffer())
+  })
+}

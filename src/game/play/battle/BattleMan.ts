@@ -1,0 +1,46 @@
+import { MsgCliSocket, MsgSrvBattle, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import type { BattleOpenArgs, BattleView } from './BattleView'
+import { PidPlayer } from './player/PidPlayer'
+import { setPlayRate } from './playRate'
+
+/** The window in which every fight is watched. */
+export class BattleMan extends UIMan<BattleView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'battle/Battle',
+      zIndex: UIZindex.Z2,
+      exclude: UIExclude.E01,
+      topBar: false,
+      destroyDelay: -1,
+    }
+  }
+
+  override getMsgs() {
+    return [MsgSrvBattle.SetPalyRateRec, MsgSrvPlayer.SysSetting, MsgCliSocket.Close]
+  }
+
+  override exeMsg(message: Message): void {
+    if (message.msg === MsgCliSocket.Close) this.close()
+    else if (message.msg === MsgSrvBattle.SetPalyRateRec) this.playRateRec(message.body.playRate)
+    else if (message.msg === MsgSrvPlayer.SysSetting) this.playRateRec(message.body.system?.playRate)
+  }
+
+  override open(args: BattleOpenArgs | null = null): void {
+    super.open(args)
+    PidPlayer.initRes()
+  }
+
+  private playRateRec(playRate: number | undefined): void {
+    if (playRate !== undefined) Game.data.battle.playRate = playRate
+    this.updatePlayRate()
+  }
+
+  /** Runs everything in a battle at the player's speed. */
+  updatePlayRate(): void {
+    setPlayRate(Game.data.battle.realPlayRate)
+  }
+}
