@@ -1,5 +1,7 @@
 import { MsgCliMan } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
+import { BattleMan } from './battle/BattleMan'
+import { BattleTestMan } from './battleTest/BattleTestMan'
 import { LoginMan } from './login/LoginMan'
 import { NoticeMan } from './notice/NoticeMan'
 import { pending } from './pending'
@@ -21,8 +23,8 @@ export const managers = [
   ['city', pending.CityMan],
   ['bottomBar', pending.BottomBarMan],
   ['topBar', pending.TopBarMan],
-  ['battle', pending.BattleMan],
-  ['battleTest', pending.BattleTestMan],
+  ['battle', () => new BattleMan()],
+  ['battleTest', () => new BattleTestMan()],
   ['zhuXian', pending.ZhuXianMan],
   ['video', pending.VideoMan],
   ['rank', pending.RankMan],

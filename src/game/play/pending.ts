@@ -43,8 +43,6 @@ export const pending = {
   CityMan: () => new StandIn(),
   BottomBarMan: () => new StandIn(),
   TopBarMan: () => new StandIn(),
-  BattleMan: () => new StandIn(),
-  BattleTestMan: () => new StandIn(),
   ZhuXianMan: () => new StandIn(),
   VideoMan: () => new StandIn(),
   RankMan: () => new StandIn(),
@@ -103,7 +101,7 @@ export const pending = {
 }
 
 /** A window manager that callers reach by its class. */
-function single(standIn: Pick<StandIn, 'open'>) {
+function single<T extends Pick<StandIn, 'open'>>(standIn: T) {
   return { getIns: () => standIn }
 }
 
@@ -120,6 +118,13 @@ export const pendingWindows = {
   FurnitureTipsMan: single(new StandIn()),
   TreasureTipMan: single(new StandIn()),
   VehicleTipMan: single(new StandIn()),
+  /** The camp bindings that a team has, and which camp beats which. */
+  PositionBindingMan: single(new StandIn()),
+  PositionCampTableMan: single(new StandIn()),
+  /** What everybody did in a fight. */
+  BattleStatMan: single(new StandIn()),
+  /** Changes table rows while the client runs. */
+  TplModifyMan: single(new StandIn()),
   /** Where an item comes from. */
   GetWayMan: { getIns: () => ({ toGetWay: (_item: ItemData) => new StandIn().open() }) },
 }

@@ -1,3 +1,4 @@
+import { TplType } from '#game/base/tpl/TplType'
 import type { Attr, AttrDic } from '#game/base/util/tool/AttrTool'
 import { Game } from '#game/Game'
 
@@ -60,13 +61,21 @@ export class FamilyCrestData {
 
 export class HeroRoomData {}
 
-export class SportsData {}
+export class SportsData {
+  Point: { data: { seasonChallengeTimes: number; rank?: number } } = { data: { seasonChallengeTimes: 0 } }
+}
 
 export class TimeHouseData {}
 
 export class DailyCopyData {}
 
-export class WildLarderData {}
+export class WildLarderData {
+  /** The floor table of a tower, 1 to 7. */
+  getTpl(tower: number): string {
+    const { Larder, LarderFire, LarderWater, LarderWood, LarderSoil, LarderLight, LarderDark } = TplType
+    return [Larder, LarderFire, LarderWater, LarderWood, LarderSoil, LarderLight, LarderDark][tower - 1] ?? Larder
+  }
+}
 
 export class FindSweetMapData {}
 
@@ -142,7 +151,9 @@ export class ActivityData {}
 
 export class FgData {}
 
-export class BattleRoyaleData {}
+export class BattleRoyaleData {
+  curBattle: { base: { configTid: number } } | null = null
+}
 
 export class DailyRechargeData {}
 

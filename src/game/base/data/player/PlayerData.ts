@@ -19,6 +19,8 @@ export type Pendants = Record<string, Decoration | null | undefined>
 export interface SysSetting {
   blogConfig: { music: boolean; soundEffects: boolean; voice: boolean }
   modifyNameTime?: number
+  /** How fast battles are watched: 1, 2 or 3. */
+  playRate?: number
 }
 
 export interface PlayerRecord {

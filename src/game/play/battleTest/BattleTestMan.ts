@@ -1,0 +1,25 @@
+import { MsgSrvBattle } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import { UIExclude } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import { VideoType } from '../battle/BattleView'
+import { FuncId } from '../func/FuncId'
+import type { BattleTestView } from './BattleTestView'
+
+/** Lets two line-ups fight each other, for developers. */
+export class BattleTestMan extends UIMan<BattleTestView> {
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'battle/BattleTest', exclude: UIExclude.E01, destroyDelay: -1 }
+  }
+
+  override getMsgs() {
+    return [MsgSrvBattle.PlayRec]
+  }
+
+  override exeMsg(message: Message): void {
+    if (message.msg !== MsgSrvBattle.PlayRec || message.body.funcId !== FuncId.BattleTest) return
+    const { play, funcId } = message.body
+    Game.play.battle.open({ play, funcId, videoType: VideoType.Test, endClose: false })
+  }
+}
