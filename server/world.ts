@@ -43,6 +43,10 @@ export class World {
     if (client.role && this.online.get(client.role) === client) this.online.delete(client.role)
   }
 
+  isOnline(role: Role): boolean {
+    return this.online.has(role)
+  }
+
   changed(role: Role): void {
     this.unsaved.add(role)
     this.timer ??= setTimeout(() => this.save(), SAVE_DELAY)

@@ -1,4 +1,5 @@
-import type { LayoutNode } from '#engine'
+import { type LayoutNode, use } from '#engine'
+import { Breath } from '#game/play/login/Breath'
 import { Area, type Children, Image, type Place } from '#kit'
 
 interface Member {
@@ -11,8 +12,16 @@ interface Member {
 /** Spirits that greet the player. */
 export const Crowd = ({ members, ...place }: Place & { members: readonly Member[] }): LayoutNode => (
   <Area {...place}>
-    {members.map(({ id, x, y, size }) => (
-      <Image url={`img/hero/full${id}`} width={900 * size} height={1080 * size} x={x} y={y} />
+    {members.map(({ id, x, y, size }, i) => (
+      <Image
+        url={`img/hero/full${id}`}
+        width={900 * size}
+        height={1080 * size}
+        anchorY={0}
+        x={x}
+        y={y - 540 * size}
+        add={[use(Breath, { seconds: 1.9 + 0.27 * i })]}
+      />
     ))}
   </Area>
 )
