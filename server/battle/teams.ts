@@ -3,17 +3,12 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { PlayerSnapshot } from '#game/play/battle/record'
 import { heroes, monsters } from '../../content/cast'
 import { heroTid, topStar } from '../../content/stars'
-import { type TableName, tables } from '../../content/table'
+import { tables } from '../../content/table'
 import '../../content/tables/heroes'
 import '../../content/tables/line-ups'
+import { rowOf } from '../rows'
 import type { SideSetup } from './fight'
 import type { FighterSetup } from './fighter'
-
-function rowOf<T extends TableName>(table: T, id: number): TplRow<T> {
-  const row = tables.get(table)?.rows.find(row => row.id === id)
-  if (!row) throw new Error(`${table} has no row ${id}`)
-  return row as TplRow<T>
-}
 
 /** A side that no player stands behind. */
 export function nobody(name: string, fighters: FighterSetup[]): SideSetup {

@@ -117,6 +117,11 @@ export class Bundle {
     return asset instanceof type ? asset : null
   }
 
+  /** How many assets are loaded now. */
+  get assetCount(): number {
+    return this.assets.size
+  }
+
   /** Whether the bundle lists such an asset, loaded or not. */
   has(path: string, type: AssetType): boolean {
     const found = this.typeOf(path)
@@ -206,8 +211,15 @@ export class Bundle {
     const url = assetFiles.address(file)
     if ('seconds' in entry) return Object.assign(new AudioClip(uuid, path), { url, seconds: entry.seconds })
     const { family } = entry
-    if (typeof FontFace !== 'undefined')
-      document.fonts.add(await new FontFace(family, `url("${url}")`, { display: 'block' }).load())
+    if (typeof FontFace !== 'undefined') {
+      const face = new FontFace(family, `url("${url}")`, { display: 'block' })
+      // Before it loads: the page then tells when texts can be drawn anew.
+      document.fonts.add(face)
+      await face.load().catch(error => {
+        document.fonts.delete(face)
+        throw error
+      })
+    }
     return Object.assign(new Font(uuid, path), { family })
   }
 

@@ -62,6 +62,11 @@ export const bundles = {
   /** A bundle that is open already. */
   get: (name: string): Bundle | null => opened.get(name) ?? null,
 
+  /** How many assets are loaded now, in all bundles. */
+  get assetCount(): number {
+    return [...opened.values()].reduce((sum, { assetCount }) => sum + assetCount, 0)
+  },
+
   /** Resolves when no load is under way any more; for tests, which move the clock only then. */
   async settled(): Promise<void> {
     while (loading.size) await Promise.allSettled(loading)

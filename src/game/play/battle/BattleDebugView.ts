@@ -4,6 +4,7 @@ import type { Message } from '#game/base/msg/message'
 import { type ClickTarget, UIView } from '#game/base/ui/UIView'
 import type { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/Game'
+import { TplModifyMan } from '../gm/TplModifyMan'
 import { pendingWindows } from '../pending'
 import type { BattlePlay } from './BattlePlay'
 import { setPaused, setPlayRate } from './playRate'
@@ -63,7 +64,7 @@ export class BattleDebugView extends UIView<DebugOpenArgs> {
       [this.btnNext, () => (this.round += 1)],
       [this.btnLast, () => (this.round = this.play.rounds.length)],
       [this.btnGoto, () => this.jump()],
-      [this.btnTables, () => pendingWindows.TplModifyMan.getIns().open()],
+      [this.btnTables, () => TplModifyMan.getIns().open()],
       [this.btnStat, () => pendingWindows.BattleStatMan.getIns().open({ play: this.play.origin })],
       [this.btnClose, () => Game.play.battle.close()],
     ]

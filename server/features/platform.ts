@@ -1,0 +1,20 @@
+import { createHash, randomBytes, randomUUID } from 'node:crypto'
+import { MsgSrvCommon, MsgSrvPay } from '#game/base/msg/MsgDef'
+import type {} from '#game/play/pay/PayMan'
+import { SIGNING_KEY_MARK } from '#game/play/pay/ReportMan'
+import type { Feature } from '../feature'
+
+/** No platform checks the signatures of a local game: a new key with each start will do. */
+const signingKey = randomBytes(16).toString('hex')
+
+/** What the application that carries the client asks of the game server. Nothing can be paid for here. */
+export const platform: Feature = {
+  handlers: {
+    [MsgSrvCommon.SignatureReq]: (player, { context, input }) => {
+      const output = createHash('sha256').update(input.replace(SIGNING_KEY_MARK, signingKey)).digest('hex')
+      player.send(MsgSrvCommon.SignatureRes, { context, output })
+    },
+    [MsgSrvPay.PayOrderReq]: (player, { itemTid, num }) =>
+      player.send(MsgSrvPay.PayOrderRes, { order: { orderId: randomUUID(), itemTid, num } }),
+  },
+}

@@ -1,0 +1,51 @@
+import { MsgSrvWarOrder } from '#game/base/msg/MsgDef'
+import { ItemType, JobType } from '#game/base/util/def/Type'
+import { Game } from '#game/Game'
+import { FuncId } from '../func/FuncId'
+import { pendingWindows } from '../pending'
+
+const DELETE_FRIEND = '删除好友'
+let zText = ''
+
+const logWealth = (tid: number) => () => console.log(tid, Game.data.bag.getNum(ItemType.Wealth, tid))
+
+/** What a key does for developers while Shift is held. One whose state is not there yet does nothing. */
+export const shortcuts: Readonly<Record<string, () => void>> = {
+  Q: () => Game.data.SportsData.SportStage?.starChange(-1),
+  W: () => Game.data.SportsData.SportStage?.starChange(1),
+  E: () => Game.play.battleRoyale.open(),
+  R: () => {
+    const { rank } = Game.data.SportsData.Point.data
+    if (rank !== undefined) pendingWindows.ClassicInvitationMan.getIns().open({ rank })
+  },
+  T: () => Game.data.SportsData.Classic?.openGuessTips(),
+  Y: logWealth(11),
+  X: logWealth(3),
+  U: () => {
+    const record = Game.play.battle.ui?.play?.origin
+    if (record) pendingWindows.BattleWinMan.getIns().open({ funcId: record.story.funcId, play: record })
+  },
+  I: () => Game.msg.sendSrv(MsgSrvWarOrder.WarOrderReq, { funcId: FuncId.WarOrder }),
+  P: () => Game.play.SportStage.open(),
+  A: () => console.log(Game.data.resonateTreeData.getBlessingAttr(JobType.J2)),
+  S: () => Game.play.resonateTree.open({ index: 1 }),
+  D: () => Game.play.hero.open(),
+  F: () => {
+    const classic = Game.data.SportsData.Classic
+    if (classic) pendingWindows.ClassicNoticeMan.getIns().open({ time: classic.GetSeasonTime().matchTime })
+  },
+  M: () => {
+    const trained = Game.data.bag.hero.list.filter(({ tpl, level }) => tpl.star >= 5 && level >= 30 && level <= 50)
+    console.log(trained)
+  },
+  L: () => console.log(Game.data.SportsData.Classic),
+  Z: () => {
+    zText += '哈哈世界发阿斯蒂芬哈哈哈世界'
+    Game.play.notice.showMsgBox({ text: zText, notAgain: DELETE_FRIEND })
+  },
+  N: () => {
+    const classic = Game.data.SportsData.Classic
+    if (classic) pendingWindows.ClassicGiftMan.getIns().open({ IsTrue: classic.IsTween })
+  },
+  O: () => Game.play.heroRoom.open(),
+}

@@ -1,0 +1,34 @@
+import { MsgSrvPay } from '#game/base/msg/MsgDef'
+import { MsgProxy } from '#game/base/msg/MsgProxy'
+import type { Message } from '#game/base/msg/message'
+import { Game } from '#game/Game'
+
+/** Made by the server; the host's payment service reads it. */
+type PayOrder = Record<string, unknown>
+
+declare module '#game/base/msg/message' {
+  interface MsgBodies {
+    [MsgSrvPay.PayOrderReq]: { itemTid: number; num: number; version: number }
+    [MsgSrvPay.PayOrderRes]: { order: PayOrder }
+  }
+}
+
+/**
+ * Starts purchases with real money. How one ends is not heard here: the server sends the bought things as it sends all
+ * others.
+ */
+export class PayMan extends MsgProxy {
+  override getMsgs() {
+    return [MsgSrvPay.PayOrderRes]
+  }
+
+  override exeMsg({ body: { order } }: Message<typeof MsgSrvPay.PayOrderRes>): void {
+    console.log('pay order', order)
+    kvsdk.pay({ ...order, srvUri: Game.data.login.gameSrv?.uri })
+  }
+
+  /** `itemTid` names the row of the payment items. */
+  payReq(itemTid: number, num = 1): void {
+    this.sendSrv(MsgSrvPay.PayOrderReq, { itemTid, num, version: 0 })
+  }
+}

@@ -1,0 +1,25 @@
+import { MsgCliMan } from '#game/base/msg/MsgDef'
+import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import type { StatsView } from './StatsView'
+
+/** Shows developers how the client does, over all windows. */
+export class StatsMan extends UIMan<StatsView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'Stats',
+      zIndex: UIZindex.Stats,
+      showType: UIShowType.None,
+      exclude: UIExclude.E00,
+      blockEvent: false,
+    }
+  }
+
+  override getMsgs() {
+    return [MsgCliMan.ManInit]
+  }
+
+  override exeMsg(): void {
+    if (kvcfg.debug) this.open()
+  }
+}
