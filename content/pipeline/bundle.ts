@@ -33,8 +33,9 @@ export class Bundle {
     for (const [path, entry] of Object.entries(last)) if (path.startsWith(prefix)) this.assets[path] = entry
   }
 
+  /** Whether it holds this path, or others that begin with it: code names folders and beginnings too. */
   has(path: string): boolean {
-    return path in this.assets
+    return path in this.assets || Object.keys(this.assets).some(other => other.startsWith(path))
   }
 
   finish(): void {
@@ -52,13 +53,13 @@ export class Bundle {
   }
 }
 
-/** Pictures below a folder named "atlas" share sheets; others are files of their own. */
+/** Pictures below a folder named "atlas" or "items" share sheets; others are files of their own. */
 export async function addPictures(bundle: Bundle, pictures: Map<string, Picture>): Promise<void> {
   const atlases = new Map<string, [string, Picture][]>()
   const jobs: Promise<void>[] = []
   const entryOf = ({ width, height, insets }: Picture) => ({ type: 'picture', width, height, insets }) as const
   for (const [path, picture] of pictures) {
-    const folder = /^.*\/atlas(?=\/)/.exec(path)?.[0]
+    const folder = /^.*\/(?:atlas|items)(?=\/)/.exec(path)?.[0]
     if (folder) {
       if (!atlases.has(folder)) atlases.set(folder, [])
       atlases.get(folder)!.push([path, picture])

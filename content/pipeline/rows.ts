@@ -23,21 +23,31 @@ const forms: [table: keyof typeof TplType, column: string, ...paths: string[]][]
   ['Attr', 'id', 'img/base/atlas/attr/attr*'],
   ['PositionBase', 'icon', 'img/position/set/atlas/lineup_icon_*', 'img/position/set/atlas/lineup*'],
   ['Billboard', 'pic', 'img/city/公告/*'],
-  ['Treasure', 'icon', 'img/icon/head/100*'],
 ]
 
-/** Every picture that the world's rows ask for. */
-export function picturesOfRows(world: ReadonlyMap<string, Table>): Set<string> {
-  const found = new Set<string>()
+/** Every picture that the world's rows ask for, and the path whose recipe draws it. */
+export function picturesOfRows(world: ReadonlyMap<string, Table>): Map<string, string> {
+  const found = new Map<string, string>()
+  const rowsOf = (table: keyof typeof TplType) => world.get(TplType[table])?.rows ?? []
   for (const [table, column, ...paths] of forms) {
-    for (const row of world.get(TplType[table])?.rows ?? []) {
+    for (const row of rowsOf(table)) {
       const cell = row[column]
       if (cell === undefined || cell === null || cell === '' || cell === 0) continue
-      for (const path of paths)
-        found.add(
-          path.includes('/100*') ? path.replace('/100*', String(Number(cell) / 100)) : path.replace('*', String(cell)),
-        )
+      for (const form of paths) {
+        const path = form.replace('*', String(cell))
+        found.set(path, path)
+      }
     }
   }
+  for (const { icon } of rowsOf('Treasure')) {
+    const path = `img/icon/head${Number(icon) / 100}`
+    found.set(path, path)
+  }
+  // Rich texts show items by kind and id.
+  for (const [table, kind] of [
+    ['Wealth', 0],
+    ['Prop', 3],
+  ] as const)
+    for (const { id, icon } of rowsOf(table)) found.set(`img/notice/items/${kind}-${id}`, `img/icon/item${icon}S`)
   return found
 }

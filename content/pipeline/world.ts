@@ -15,12 +15,14 @@ import { picturesOfRows } from './rows'
 import { prepareSounds, renderSound } from './sound'
 import { pathsInCode } from './wanted'
 
-function drawPictures(wanted: Iterable<string>): Map<string, Picture> {
+/** `wanted`: by path, the path whose recipe draws it. */
+function drawPictures(wanted: Iterable<[path: string, drawnAs: string]>): Map<string, Picture> {
   const pictures = new Map<string, Picture>()
-  for (const path of new Set([...pictureRecipes.flatMap(recipe => recipe.paths), ...wanted])) {
+  const always = pictureRecipes.flatMap(recipe => recipe.paths).map(path => [path, path] as const)
+  for (const [path, drawnAs] of new Map([...always, ...wanted])) {
     for (const recipe of pictureRecipes) {
-      const parts = recipe.matches(path)
-      const picture = parts && recipe.draw(path, parts)
+      const parts = recipe.matches(drawnAs)
+      const picture = parts && recipe.draw(drawnAs, parts)
       if (!picture) continue
       pictures.set(path, picture)
       break
@@ -122,19 +124,19 @@ export async function buildWorld(): Promise<boolean> {
     res.keepLast('template/')
   }
   for (const [name, kind] of Object.entries(materials)) res.add(`materials/${name}`, { type: 'material', kind })
-  const asked = new Set([...pathsInCode(), ...picturesOfRows(tables)])
-  await addPictures(res, drawPictures([...asked].filter(path => path.startsWith('img/'))))
+  const asked = new Map([...[...pathsInCode()].map(path => [path, path] as const), ...picturesOfRows(tables)])
+  await addPictures(res, drawPictures([...asked].filter(([path]) => path.startsWith('img/'))))
 
   await addSkeletons(
     res1,
     skeletonRecipes,
-    [...asked].filter(path => path.startsWith('spine/')).map(path => path.slice('spine/'.length)),
+    [...asked.keys()].filter(path => path.startsWith('spine/')).map(path => path.slice('spine/'.length)),
   )
 
   await soundsReady
   await addSounds(res1)
 
-  for (const path of asked)
+  for (const path of asked.keys())
     if (![resources, res, res1].some(bundle => bundle.has(path)))
       console.warn(`content: nothing draws or plays ${path}`)
   resources.finish()
