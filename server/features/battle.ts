@@ -24,6 +24,8 @@ export const battle: Feature = {
       })
       player.send(MsgSrvBattle.PlayRec, { funcId: BATTLE_TEST, play })
     },
-    [MsgSrvBattle.SetPlayRateReq]: (player, { playRate }) => player.send(MsgSrvBattle.SetPalyRateRec, { playRate }),
+    [MsgSrvBattle.SetPlayRateReq]: (player, { playRate }) => {
+      if ([1, 2, 3].includes(playRate)) player.send(MsgSrvBattle.SetPalyRateRec, { playRate })
+    },
   },
 }

@@ -66,8 +66,8 @@ export class BattleEffect extends BattleSpine {
     if (!this.loop) this.destroy()
   }
 
-  override destroy(): void {
+  protected override release(): void {
     BattleEffect.group.members.delete(this)
-    super.destroy()
+    super.release()
   }
 }

@@ -11,6 +11,7 @@ export abstract class BattleSpine extends Node {
   constructor(name: string) {
     super(name)
     this.on(SKELETON_COMPLETE, this.passEnded, this)
+    this.loader.ended = () => this.release()
   }
 
   get playRate(): number {
@@ -55,9 +56,8 @@ export abstract class BattleSpine extends Node {
     asset.decRef()
   }
 
-  override destroy(): void {
-    if (!this.isValid) return
-    super.destroy()
+  /** The node has ended. */
+  protected release(): void {
     this.held?.decRef()
     this.held = null
   }

@@ -10,6 +10,8 @@ type Receiver = (asset: SkeletonAsset) => void
 export class BattleSpineOnceLoad extends Component {
   private arrived: SkeletonAsset | null = null
   private receiver: Receiver | null = null
+  /** Called once, when the node ends, by itself or with a parent. */
+  ended: (() => void) | null = null
 
   /** `whileDisabled`: also hands over to a node that isn't shown, instead of waiting for it. */
   loadSpine(path: string, receiver: Receiver, whileDisabled = false): void {
@@ -19,7 +21,8 @@ export class BattleSpineOnceLoad extends Component {
         console.error(error)
         return
       }
-      this.arrived = asset
+      // Held while it waits: another user of the same skeleton may let it go meanwhile.
+      this.arrived = asset.addRef()
       if (!this.isValid || this.running || whileDisabled) this.handOver()
     })
   }
@@ -30,8 +33,10 @@ export class BattleSpineOnceLoad extends Component {
 
   /** Also for a node that was never shown, whose `onDestroy` doesn't run. */
   override end(): void {
+    if (!this.isValid) return
     super.end()
     this.handOver()
+    this.ended?.()
   }
 
   private handOver(): void {
@@ -39,5 +44,6 @@ export class BattleSpineOnceLoad extends Component {
     if (!arrived || !receiver) return
     this.arrived = this.receiver = null
     receiver(arrived)
+    arrived.decRef()
   }
 }

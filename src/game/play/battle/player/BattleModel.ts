@@ -54,8 +54,8 @@ export class BattleModel extends BattleSpine {
     if (this.motion === animation && animation !== 'dead' && animation !== 'move') this.play(this.idleAction)
   }
 
-  override destroy(): void {
+  protected override release(): void {
     BattleModel.group.members.delete(this)
-    super.destroy()
+    super.release()
   }
 }

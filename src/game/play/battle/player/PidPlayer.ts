@@ -94,11 +94,4 @@ export abstract class PidPlayer<T extends PidData = PidData> extends Node {
     effect.init(row.url, loop)
     return effect
   }
-
-  /** Each part ends by itself, so that it gives back what it holds. */
-  override destroy(): void {
-    if (!this.isValid) return
-    for (const part of [...this.modelCtn.children]) part.destroy()
-    super.destroy()
-  }
 }

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest'
+import { type ActionRecord, ActionType, isBattleRecord, type ResultRecord, ResultType } from '#game/play/battle/record'
+import { buffs } from '../../content/moves/buffs'
+import { fight } from '../../server/battle/fight'
+import { fixedTeam, nobody, stageTeam } from '../../server/battle/teams'
+
+const TEAMS = 8
+const play = (left: number, right: number, seed: number) =>
+  fight({
+    uid: 'x', story: { funcId: 1100 }, seed, now: 0,
+    sides: [{ ...nobody('', fixedTeam(left)), leader: true }, nobody('', fixedTeam(right))],
+  }) // biome-ignore format: one glance
+const all = Array.from({ length: TEAMS * TEAMS }, (_, n) => play((n % TEAMS) + 1, Math.floor(n / TEAMS) + 1, n))
+
+const flat = (actions: ActionRecord[]): ActionRecord[] => actions.flatMap(a => [a, ...flat(a.children ?? [])])
+const actionsOf = (record: (typeof all)[number]) => flat(record.rounds.flatMap(({ actions }) => actions))
+const resultsOf = (record: (typeof all)[number]) => actionsOf(record).flatMap(({ results = [] }) => results)
+
+test('one seed fights one fight', () => {
+  expect(play(1, 2, 5)).toEqual(play(1, 2, 5))
+  expect(play(1, 2, 5).rounds).not.toEqual(play(1, 2, 6).rounds)
+})
+
+test('every number follows from the one before, nobody acts or suffers after falling, and the last one standing wins', () => {
+  for (const record of all) {
+    expect(isBattleRecord(record)).toBe(true)
+    const sides = [1, 2] as const
+    const health = new Map(
+      sides.flatMap(s => record.teamBegin[s]!.heros.map(({ pid, hp }) => [pid, { s, hp, hpm: hp }])),
+    )
+    const apply = (result: ResultRecord) => {
+      const own = health.get(result.pid)!
+      if (result.type === ResultType.HP_CHANGE) {
+        expect([own.hp > 0, result.hp]).toEqual([true, own.hp + result.val])
+        own.hp = result.hp
+      } else if (result.type === ResultType.DEAD) expect(own.hp).toBe(0)
+      else if (result.type === ResultType.RESURRECT) own.hp = result.hp
+      else if (result.type === ResultType.HP_MAX_CHANGE) Object.assign(own, { hp: result.hp, hpm: result.hpm })
+      expect(own.hp).toBeLessThanOrEqual(own.hpm)
+    }
+    for (const action of actionsOf(record)) {
+      if (action.type === ActionType.SKILL_ACTIVE && health.has(action.actorPid))
+        expect(health.get(action.actorPid)!.hp).toBeGreaterThan(0)
+      action.results?.forEach(apply)
+    }
+    const standing = sides.filter(s => [...health.values()].some(own => own.s === s && own.hp > 0))
+    expect(record.winner).toBe(standing.length === 1 ? standing[0] : 2)
+    expect(record.rounds.length).toBeLessThanOrEqual(record.roundMax)
+  }
+})
+
+test('everything that a playback can show happens somewhere', () => {
+  const results = all.flatMap(resultsOf)
+  const kinds = new Set(results.map(r => r.type))
+  expect(Object.entries(ResultType).filter(([, type]) => !kinds.has(type))).toEqual([])
+  const put = new Set(results.flatMap(r => (r.type === ResultType.BUFF_ADD ? [r.buff.tid] : [])))
+  expect(Object.values(buffs).filter(({ id }) => !put.has(id))).toEqual([])
+  const actions = new Set(all.flatMap(actionsOf).map(a => a.type))
+  expect([...actions].sort()).toEqual([
+    ActionType.BACK,
+    ActionType.SKILL_ACTIVE,
+    ActionType.SKILL_POSITIVE,
+    ActionType.BUFF,
+    ActionType.TIME,
+  ])
+})
+
+test('the statistics hold all damage taken', () => {
+  for (const record of all) {
+    const fighters = [record.stat[1], record.stat[2]].flatMap(s => s.fighters)
+    const taken = resultsOf(record).reduce(
+      (sum, r) => sum + (r.type === ResultType.HP_CHANGE && r.val < 0 ? -r.val : 0),
+      0,
+    )
+    expect(fighters.reduce((sum, f) => sum + f.hurt, 0)).toBe(taken)
+    expect(fighters.reduce((sum, f) => sum + f.damage, 0)).toBe(taken)
+  }
+})
+
+test('a stage names its enemies by slot, character and level', () => {
+  expect(stageTeam('阵法=1&阵容=2:90100:1:0#1:40300:35:0').map(({ hero, pos }) => [hero.tid, hero.level, pos])).toEqual(
+    [
+      [90101, 1, 2],
+      [40302, 35, 1],
+    ],
+  )
+})
