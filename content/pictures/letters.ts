@@ -10,7 +10,7 @@ let font: Font | null = null
 
 /** Outlines of a text at size 100 from 0 0, and its width. Drawn from the font itself: a build machine may have none. */
 function outline(text: string): { d: string; width: number } {
-  const known = cachedText(`letters ${text}`, () => {
+  const known = cachedText(`outline ${text}`, () => {
     if (!font) {
       const file = readFileSync(
         require.resolve('@fontsource/noto-serif-sc/files/noto-serif-sc-chinese-simplified-700-normal.woff'),
@@ -19,7 +19,15 @@ function outline(text: string): { d: string; width: number } {
         file.buffer.slice(file.byteOffset, file.byteOffset + file.length),
       )
     }
-    return JSON.stringify({ d: font.getPath(text, 0, 0, 100).toPathData(1), width: font.getAdvanceWidth(text, 100) })
+    // The library's own path text holds broken numbers for some letters.
+    const d = font
+      .getPath(text, 0, 0, 100)
+      .commands.map(({ type, ...point }) => {
+        const { x1, y1, x2, y2, x, y } = point as Partial<Record<'x1' | 'y1' | 'x2' | 'y2' | 'x' | 'y', number>>
+        return type + [x1, y1, x2, y2, x, y].flatMap(value => (value === undefined ? [] : value.toFixed(1))).join(' ')
+      })
+      .join('')
+    return JSON.stringify({ d, width: font.getAdvanceWidth(text, 100) })
   })
   return JSON.parse(known)
 }

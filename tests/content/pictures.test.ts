@@ -94,6 +94,12 @@ it('eases through the keys without running past them, and keeps the curve in few
   expect(Math.max(...track.map(([, value]) => value))).toBe(20)
 })
 
+it('writes no broken numbers into a drawing', () => {
+  for (const one of pictureRecipes)
+    for (const path of one.paths)
+      expect(draw(path)?.svg.match(/.{40}(NaN|undefined|--\d|Infinity)/)?.[0], path).toBeUndefined()
+})
+
 it('draws every frame of the kit and every spirit’s pictures', () => {
   for (const path of Object.values(frames)) expect(draw(path), path).not.toBeNull()
   for (const { protoId } of cast)

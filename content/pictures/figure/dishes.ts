@@ -299,7 +299,7 @@ export const dishes: Record<number, Draw> = {
       pearls('#ffc95e', [-18, -300, 14], [52, -290, 13]) +
       form('M-92 -252 L-78 -166 Q0 -146 80 -166 L94 -252 Q0 -232 -92 -252 Z', '#fffaf0', {
         light: [-7, 0],
-        on: [-74, -30, 14, 58].map(x => shape(`M${x} -260 h22 l-${x / 14} 110 h-16 Z`, trim)).join(''),
+        on: [-74, -30, 14, 58].map(x => shape(`M${x} -260 h22 l${-x / 14} 110 h-16 Z`, trim)).join(''),
       }) +
       pearls('#fff0c8', [112, -292, 15], [-116, -252, 12]),
   }),
