@@ -56,7 +56,7 @@ export class Studio {
         executablePath,
         chromiumSandbox: false,
         // Machines without a graphics card draw in software.
-        args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--ignore-gpu-blocklist'],
+        args: ['--enable-unsafe-swiftshader'],
       }),
     ])
     return new Studio(server, browser, `http://127.0.0.1:${port}`)
@@ -67,7 +67,7 @@ export class Studio {
     const context = await this.browser.newContext({ viewport: size, deviceScaleFactor: scale })
     const page = await context.newPage()
     page.on('console', message => {
-      if (message.type() !== 'debug') log(message.text())
+      if (message.type() !== 'debug' && !message.text().includes('GL Driver Message')) log(message.text())
     })
     page.on('pageerror', error => log(error.stack ?? error.message))
     await page.goto(`${this.address}/${path}`)

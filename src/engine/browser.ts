@@ -4,6 +4,7 @@ import type { Point } from './core/node'
 import { pageTyping } from './host/page-typing'
 import { Stage } from './render/stage'
 import { screen } from './screen'
+import { declareFonts } from './text/css-font'
 import { input } from './touch/input'
 
 const FRAME = 1000 / 60
@@ -15,6 +16,7 @@ export async function startBrowser(host: HTMLElement = document.body): Promise<v
   const canvas = document.createElement('canvas')
   canvas.style.cssText = 'display:block;width:100%;height:100%;touch-action:none;outline:none'
   host.append(canvas)
+  declareFonts()
   const stage = new Stage()
   const pixels = () => {
     const { clientWidth, clientHeight } = canvas

@@ -1,6 +1,7 @@
 import { Container, Sprite as PixiSprite, Text, Texture, WebGLRenderer } from 'pixi.js'
 import { director, Label, Node, Sprite, SpriteFrame } from '#engine'
-import { Stage } from '#engine/render/stage'
+import { hasGraphicsCard, Stage } from '#engine/render/stage'
+import { declareFonts } from '#engine/text/css-font'
 
 const SPRITES = 1000
 const LABELS = 200
@@ -38,7 +39,13 @@ function settle(gl: WebGLRenderingContext | WebGL2RenderingContext): void {
 
 async function direct(): Promise<Way> {
   const renderer = new WebGLRenderer()
-  await renderer.init({ canvas: canvas(), width: WIDTH, height: HEIGHT, antialias: true, skipExtensionImports: true })
+  await renderer.init({
+    canvas: canvas(),
+    width: WIDTH,
+    height: HEIGHT,
+    antialias: hasGraphicsCard(),
+    skipExtensionImports: true,
+  })
   const texture = Texture.from(picture as unknown as HTMLCanvasElement)
   const stage = new Container({ scale: 0.5 })
   return {
@@ -117,6 +124,7 @@ const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 
 
 /** Milliseconds of the main thread, taking turns so that a busy machine disturbs both alike. */
 async function measureDrawing(): Promise<Record<'first' | 'moving' | 'idle', { engine: number; direct: number }>> {
+  declareFonts()
   await document.fonts.load('30px "NotoSansCJKsc-Medium"', '英')
   const ways = { direct: await direct(), engine: await engine() }
   const times = {

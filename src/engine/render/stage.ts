@@ -13,6 +13,15 @@ import { NodePipe } from './view'
 
 extensions.add(NodeBatcher, NodePipe, ClipPipe, StencilMask)
 
+/** Smooth edges cost a machine that draws in software more than they are worth. */
+export function hasGraphicsCard(): boolean {
+  const probe = document.createElement('canvas').getContext('webgl2')
+  const names = probe?.getExtension('WEBGL_debug_renderer_info')
+  const card = names ? String(probe!.getParameter(names.UNMASKED_RENDERER_WEBGL)) : ''
+  probe?.getExtension('WEBGL_lose_context')?.loseContext()
+  return !/swiftshader|llvmpipe|software|basic render/i.test(card)
+}
+
 /** The canvas that shows the scene. */
 export class Stage {
   private readonly renderer = new WebGLRenderer()
@@ -28,13 +37,16 @@ export class Stage {
       width,
       height,
       resolution: 1,
-      antialias: true,
+      antialias: hasGraphicsCard(),
       backgroundColor: 0x000000,
       // Events, accessibility and the like: the engine has its own or needs none.
       skipExtensionImports: true,
     })
     this.resize(width, height)
     changes.nodes = []
+    canvas.addEventListener('webglcontextrestored', () => {
+      this.stale = true
+    })
     // Characters drawn before their font was there look like the system's.
     document.fonts.addEventListener('loadingdone', () => this.redrawTexts())
   }
