@@ -4,23 +4,31 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { Studio } from '../../tools/browser'
 
 declare function show(name: string, args: object): Promise<void>
+declare function change(step: string): void
 
 let studio: Studio
-let page: Page
 let pixels: { data: Buffer; info: { width: number; channels: number } }
 const log: string[] = []
 
 /** One device pixel to a design unit. */
 const SIZE = { width: 1080, height: 1920 }
 
+async function open(layout: string): Promise<Page> {
+  const page = await studio.page('tools/pages/shot.html', { size: SIZE, scale: 1, log: line => log.push(line) })
+  await page.waitForFunction(() => 'show' in window)
+  await page.evaluate(name => show(name, {}), layout)
+  await look(page)
+  return page
+}
+
+async function look(page: Page): Promise<void> {
+  const picture = sharp(await page.screenshot())
+  pixels = await picture.raw().toBuffer({ resolveWithObject: true })
+}
+
 beforeAll(async () => {
   studio = await Studio.open()
-  page = await studio.page('tools/pages/shot.html', { size: SIZE, scale: 1, log: line => log.push(line) })
-  await page.waitForFunction(() => 'show' in window)
-  await page.evaluate(() => show('tests/browser/drawing', {}))
-  pixels = await sharp(await page.screenshot())
-    .raw()
-    .toBuffer({ resolveWithObject: true })
+  await open('tests/browser/drawing')
 }, 120_000)
 
 afterAll(() => studio?.close())
@@ -89,3 +97,28 @@ test('a text covers the width that was measured without drawing', () => {
   const width = bright.at(-1)! - bright[0]!
   expect(Math.abs(width - 356)).toBeLessThan(5)
 })
+
+test('the picture follows the tree', async () => {
+  const page = await open('tests/browser/changes')
+  /** What is seen in the left place, on the small square beside it, and in the right place. */
+  const seen = () => [at(-200, 0), at(-140, 0), at(200, 0)]
+  expect(seen()).toEqual([green, blue, black])
+  const steps: [step: string, ...colors: string[]][] = [
+    ['a higher order lifts a node over its sibling', red, blue, black],
+    ['a hidden node vanishes', green, black, black],
+    ['what changed while hidden shows later', yellow, blue, black],
+    ['a node moves to another parent', green, black, yellow],
+    ['a detached node is gone', green, black, black],
+    ['and comes back as it was changed meanwhile', '#ff00ff', '#00ffff', black],
+    ['a destroyed parent takes all along', black, black, black],
+    ['a late picture appears by itself', black, black, '#0080ff'],
+  ]
+  for (const [step, ...colors] of steps) {
+    await page.evaluate(async name => {
+      change(name)
+      await new Promise(resolve => setTimeout(resolve, 200))
+    }, step)
+    await look(page)
+    expect(seen(), step).toEqual(colors)
+  }
+}, 120_000)
