@@ -1,6 +1,7 @@
 import { Component, clock, director, type Node, prefab } from '#engine'
 import { BattlePlay } from '#game/play/battle/BattlePlay'
 import { BattleTween } from '#game/play/battle/BattleTween'
+import { getGridPosition } from '#game/play/battle/field/grid'
 import { BattleHero } from '#game/play/battle/player/BattleHero'
 import { BattleLeader } from '#game/play/battle/player/BattleLeader'
 import { PidPlayer } from '#game/play/battle/player/PidPlayer'
@@ -14,7 +15,6 @@ import { fixedTeam, nobody } from '../../server/battle/teams'
 import { loading, track } from '../../src/engine/assets/bundle'
 
 const FRAME_MS = 16
-const places = [[310, 0], [160, 144], [160, 0], [160, -144], [310, 216], [310, 72], [310, -72], [310, -216], [460, 144], [460, 0], [460, -144]] as const // biome-ignore format: one glance
 
 const buff = (name: keyof typeof buffs, pid: number) => ({
   type: ResultType.BUFF_ADD,
@@ -87,8 +87,8 @@ export class BattleField extends Component {
       for (const data of heros) {
         const hero = new BattleHero()
         hero.init(data)
-        const [x, y] = places[data.pos]!
-        hero.setPosition(x * turn, y)
+        const { x, y } = getGridPosition(team, data.pos)
+        hero.setPosition(x, y)
         hero.zIndex = -y
         this.ctnActors.addChild(hero)
         heroes.push(hero)
