@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { host, storage, TestHost } from '#engine'
 import { MsgSrvLogin } from '#game/base/msg/MsgDef'
+import { UIMan } from '#game/base/ui/UIMan'
 import { StorageTool } from '#game/base/util/StorageTool'
 import { Game } from '#game/modules'
 import { CreateRoleMan } from '#game/play/login/CreateRoleMan'
@@ -37,8 +38,7 @@ const answer = (box: number) => (boxes[box]!.yesCallback as () => void)()
 
 /** The title screen, freshly opened, with the developer form before it. */
 async function openLogin(): Promise<LoginView> {
-  Game.play.login.close()
-  DevLoginMan.getIns().close()
+  for (const window of [...UIMan.doOpenList]) window.close()
   await client.settle()
   return client.open(Game.play.login)
 }
@@ -179,8 +179,7 @@ test('a platform login sends what the host told, with the two fields of the clie
     asked.push(`${new URL(url).pathname} ${JSON.stringify(data)}`)
   })
   kvcfg.loginType = 1
-  Game.play.login.close()
-  const view = await client.open(Game.play.login)
+  const view = await openLogin()
   expect([native.calls.map(call => call.method), view.btnSDKLogin.active]).toEqual([['login'], true])
   kvsdk.onLoginSuccss({ gameId: '7', clientType: 'old', channelCode: '9', sid: 'x' })
   expect(asked).toEqual([
