@@ -49,17 +49,24 @@ export class Main extends Component {
 
 const edges = { left: 0, right: 0, top: 0, bottom: 0 }
 
+/** A plain area that reaches from `from` to `to` and beyond any screen's height. */
+function curtain(name: string, color: string, from: number, to: number): Node {
+  const node = new Node(name)
+  const area = node.addComponent(Graphics, { fillColor: color })
+  area.moveTo(from, -FAR)
+  area.lineTo(to, -FAR)
+  area.lineTo(to, FAR)
+  area.lineTo(from, FAR)
+  area.fill()
+  return node
+}
+
 /** Stands outside of the playing area, so that it never covers a window. */
 function sideBar(name: string, side: -1 | 1): Node {
-  const bar = new Node(name)
+  const bar = curtain(name, '#3b2013', 0, side * FAR)
   bar.setAnchor(side < 0 ? 1 : 0, 0.5)
   bar.x = (side * DESIGN_WIDTH) / 2
-  const area = bar.addComponent(Graphics, { fillColor: '#3b2013' })
-  area.moveTo(0, -FAR)
-  area.lineTo(side * FAR, -FAR)
-  area.lineTo(side * FAR, FAR)
-  area.lineTo(0, FAR)
-  area.fill()
+  bar.addComponent(Widget, { top: 0, bottom: 0 })
   return bar
 }
 
@@ -72,6 +79,8 @@ export function runMainScene({ boot = false } = {}): Node {
   canvas.addComponent(Widget, edges)
   canvas.setSize(width, height)
   canvas.setPosition(width / 2, height / 2)
+  // Until the launcher's screen is there.
+  if (boot) canvas.addChild(curtain('welcome', '#43296a', -FAR, FAR))
   canvas.addChild(new Node('backGround')).addComponent(Widget, edges)
   const safeArea = canvas.addChild(new Node('SafeArea'))
   safeArea.addComponent(SafeArea)
