@@ -41,7 +41,7 @@ export class Harm {
     const attack = actor.get(Attr.Attack)
     const bonus = actor.get(Attr.Damage) - target.get(Attr.Armour) + (advantage ? ADVANTAGE : 0)
     const amount =
-      ((1.6 * attack * power) / 100) *
+      ((2 * attack * power) / 100) *
       (attack / (attack + 1.6 * target.get(Attr.Defence))) *
       Math.max(0.2, 1 + bonus / 10000) *
       (strike ? 1.5 + actor.get(Attr.CriticalDamage) / 10000 : 1) *

@@ -1,18 +1,10 @@
-import type { SkillRow } from '#game/base/data/rows/heroes'
 import { TplType } from '#game/base/tpl/TplType'
 import { type ActionRecord, ActionType, Pid, type ResultRecord, type RoundRecord } from '#game/play/battle/record'
-import { tables } from '../../content/table'
+import { findRow } from '../rows'
 
 const MOVE_MS = 100
 const BACK_MS = 300
 const BANNER_MS = 1500
-
-let skills: Map<number, SkillRow> | null = null
-
-export function skillRow(tid: number): SkillRow | undefined {
-  skills ??= new Map(tables.get(TplType.Skill)!.rows.map(row => [Number(row.id), row as unknown as SkillRow]))
-  return skills.get(tid)
-}
 
 /** Writes down what happens, in the form that clients play back. */
 export class Script {
@@ -24,7 +16,7 @@ export class Script {
 
   /** An active skill, with the time that watching it takes. */
   skill(actorPid: number, tid: number, results: ResultRecord[], children: ActionRecord[] = []): void {
-    const row = skillRow(tid)
+    const row = findRow(TplType.Skill, tid)
     const playTime = (row?.jnbb ? BANNER_MS : 0) + (row?.moveType ? MOVE_MS : 0) + (row?.actionTime ?? 0)
     const action: ActionRecord = { actorPid, type: ActionType.SKILL_ACTIVE, tid, playTime, results }
     if (children.length) action.children = children

@@ -1,13 +1,14 @@
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
-import type { PlayerSnapshot } from '#game/play/battle/record'
+import type { BattleRecord, PlayerSnapshot } from '#game/play/battle/record'
 import { heroes, monsters } from '../../content/cast'
 import { heroTid, topStar } from '../../content/stars'
 import { tables } from '../../content/table'
 import '../../content/tables/heroes'
 import '../../content/tables/line-ups'
+import '../../content/tables/story/stages'
 import { rowOf } from '../rows'
-import type { SideSetup } from './fight'
+import { type FightSetup, fight, type SideSetup } from './fight'
 import type { FighterSetup } from './fighter'
 
 /** A side that no player stands behind. */
@@ -46,4 +47,17 @@ export function stageTeam(enemy: string): FighterSetup[] {
     const star = Math.min(member.bornStar + starsAbove(level!), topStar(member))
     return { hero: { uid: `enemy${pos}`, tid: heroTid(member, star), level, grade: 0 }, pos: pos! }
   })
+}
+
+const MAIN_STORY = 1000
+
+/** The fight for a stage of the main story. */
+export function stageFight(
+  stage: number,
+  attackers: SideSetup,
+  more: Pick<FightSetup, 'uid' | 'seed' | 'now'>,
+): BattleRecord {
+  const { chapterName, section, enemy } = rowOf(TplType.ZhuXian, stage)
+  const defenders = nobody(`${chapterName} ${section}`, stageTeam(String(enemy)))
+  return fight({ ...more, story: { funcId: MAIN_STORY, level: stage }, sides: [attackers, defenders] })
 }

@@ -1,20 +1,21 @@
 import { randomUUID } from 'node:crypto'
 import { MsgSrvBattle } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
-import { tables } from '../../content/table'
 import { fight } from '../battle/fight'
 import { fixedTeam, nobody } from '../battle/teams'
 import type { Feature } from '../feature'
+import { rowOf } from '../rows'
 
 const BATTLE_TEST = 1100
-
-const nameOf = (id: number) => String(tables.get(TplType.BattleTest)?.rows.find(row => row.id === id)?.name ?? '')
 
 /** Test fights, and how fast a player watches all others. */
 export const battle: Feature = {
   handlers: {
     [MsgSrvBattle.TestBattleReq]: (player, { idA, idB }) => {
-      const sides = [idA, idB].map(id => ({ ...nobody(nameOf(id), fixedTeam(id)), leader: true }))
+      const sides = [idA, idB].map(id => ({
+        ...nobody(rowOf(TplType.BattleTest, id).name, fixedTeam(id)),
+        leader: true,
+      }))
       const play = fight({
         uid: randomUUID(),
         story: { funcId: BATTLE_TEST },

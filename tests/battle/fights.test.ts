@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { type ActionRecord, ActionType, isBattleRecord, type ResultRecord, ResultType } from '#game/play/battle/record'
 import { buffs } from '../../content/moves/buffs'
 import { fight } from '../../server/battle/fight'
-import { fixedTeam, nobody, stageTeam } from '../../server/battle/teams'
+import { fixedTeam, nobody, stageFight, stageTeam } from '../../server/battle/teams'
 
 const TEAMS = 8
 const play = (left: number, right: number, seed: number) =>
@@ -84,4 +84,11 @@ test('a stage names its enemies by slot, character and level', () => {
       [40302, 35, 1],
     ],
   )
+})
+
+test('a team of level 60 passes the first stages of the main story but not the last, and one bun alone not the middle', () => {
+  const winner = (stage: number, team: number) =>
+    stageFight(stage, nobody('', fixedTeam(team)), { uid: 'x', seed: stage, now: 0 }).winner
+  const tries = [[1, 7], [40, 7], [80, 7], [1, 9], [240, 7], [60, 9]] as const // biome-ignore format: one glance
+  expect(tries.map(([stage, team]) => winner(stage, team))).toEqual([1, 1, 1, 1, 2, 2])
 })
