@@ -24,5 +24,7 @@ export default defineConfig({
   build: { chunkSizeWarningLimit: 2000 },
   test: {
     include: ['tests/**/*.test.{ts,tsx}'],
+    // The first window of a file also waits for its modules, which takes long on a busy machine.
+    testTimeout: 30000,
   },
 })
