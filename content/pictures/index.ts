@@ -5,12 +5,14 @@ import { iconRecipes } from './icons'
 import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
 import type { Recipe } from './recipe'
+import { resultRecipes } from './results'
 import { streetRecipes } from './street'
 import { textIconRecipes } from './text-icons'
 
 /** The first recipe that fits a path draws it. */
 export const pictureRecipes: Recipe[] = [
   ...backgroundRecipes,
+  ...resultRecipes,
   ...cityRecipes,
   ...portraitRecipes,
   ...iconRecipes,

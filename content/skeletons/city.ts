@@ -94,7 +94,9 @@ function garland(y: number, sag: number, count: number, size: number, reach: num
 
 /** Warm air from the pots, in soft puffs. */
 const steam = (x: number, y: number): Bit[] => {
-  const puff = picture(150, 150, () => disc(75, 75, 75, outwards([0.5, 0.5, 0.5], '#fffaf0 0 0.42', '#fffaf0 0.5 0.18', '#fffaf0 1 0')))
+  const puff = picture(150, 150, () =>
+    disc(75, 75, 75, outwards([0.5, 0.5, 0.5], '#fffaf0 0 0.42', '#fffaf0 0.5 0.18', '#fffaf0 1 0')),
+  )
   const bits = rising('steam', 10, { x, y, width: 120, height: 300, seconds: SECONDS, size: 1 })
   return bits.map(bit => ({ ...bit, spark: puff }))
 }
@@ -132,17 +134,7 @@ function street(tint: Tint, hour: Hour): Skeleton {
           layer(shop(hour, shops.left, false), -130, 280, { x: drift(15) }),
           layer(shop(hour, shops.right, true), 780, 280, { x: drift(15) }),
           ...[100, 980].map(x => layer(glow, x - 195, 1020, { opacity: pulse, x: drift(15) }, 1.3)),
-          ...[85, 995].flatMap(x =>
-            rising('steam', 8, {
-              x: x - 540,
-              y: -330,
-              width: 130,
-              height: 230,
-              seconds: SECONDS,
-              size: 1.5,
-              tint: 'cream',
-            }),
-          ),
+          ...[85, 995].flatMap(x => steam(x - 540, -70)),
           ...garland(520, 130, 7, 0.82, 20, ['#e8442f', '#f28a2c']),
           ...rising(hour.night ? 'spark' : 'leaf', 12, {
             width: 1000,

@@ -63,12 +63,10 @@ defineTable(
   { name: 'text' },
 )
 
-/** Icons of the city, by the group they stand in: 1 on the right, 2 below the top bar. */
+/** Icons of the city, by the group they stand in: 1 below the store on the right, 2 below the top bar. */
 defineTable(
   TplType.EnterBase,
   [
-    [1, 882, 'shop_red', '交易坊'],
-    [1, 883, 'present_red', '首充有礼'],
     [1, 101100, 'coins_gold', '每日充值'],
     [1, 100000, 'scroll-unfurled_gold', '战令'],
     [2, 100200, 'calendar_orange', '七日之约'],
@@ -83,8 +81,8 @@ defineTable(
     soft: index + 1,
     icon: icon as string,
     nameID: text(name as string),
-    /** The store is always there; offers and events come and go. */
-    isDisappear: funcId === 882 ? null : 1,
+    /** Offers and events come and go. */
+    isDisappear: 1,
   })),
   { nameID: 'text' },
 )

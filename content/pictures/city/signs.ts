@@ -201,6 +201,9 @@ export const cityRecipes: Recipe[] = [
   recipe('img/city/atlas/board', board),
   recipe('img/city/atlas/gong', gong),
   recipe('img/city/atlas/pool', pool),
+  recipe('img/city/atlas/shade', () =>
+    picture(420, 90, () => oval(210, 45, 190, 30, '#2b1609', { opacity: 0.5, filter: blur(9) })),
+  ),
   recipe('img/city/atlas/go', () => mark('crossed-swords', 'cream')),
   recipe('img/city/atlas/back', () => mark('family-house', 'cream')),
   // Icons that features bring with them lie on the same dishes.

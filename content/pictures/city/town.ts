@@ -177,7 +177,7 @@ export function town(hour: Hour): Picture {
 
 /** The square's paving, with a round carving where the greeting spirit stands. */
 export function square(hour: Hour): Picture {
-  const [w, h] = [1200, 960]
+  const [w, h] = [1200, 1130]
   const near = palette(hour)
   const stone = near(hour.night ? '#a88a92' : '#e2b888')
   const ring = (y: number, rx: number, color: string, width: number, more = {}) =>

@@ -23,6 +23,8 @@ export function cloneNode(source: Node): Node {
           : (twins.get(value) ?? value)
       }
       to.designed = from.designed
+      // On the way some fields gave the node a size of their own.
+      to.node.setSize(node.width, node.height)
       // Some components work out what they show as soon as they stand on their node; do that again with the copied values.
       to.attached?.()
     }

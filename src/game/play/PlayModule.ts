@@ -2,34 +2,46 @@ import { MsgCliMan } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import { BattleMan } from './battle/BattleMan'
 import { BattleTestMan } from './battleTest/BattleTestMan'
+import { BottomBarMan } from './city/BottomBarMan'
+import { CityMan } from './city/CityMan'
+import { TopBarMan } from './city/TopBarMan'
+import { CommonMan } from './common/CommonMan'
+import { FuncMan } from './func/FuncMan'
+import { GMMan } from './gm/GMMan'
+import { GuideMan } from './guide/GuideMan'
 import { LoginMan } from './login/LoginMan'
 import { NoticeMan } from './notice/NoticeMan'
+import { PayMan } from './pay/PayMan'
+import { ReportMan } from './pay/ReportMan'
 import { pending } from './pending'
+import { PlayerMan } from './player/PlayerMan'
 import { PreloadMan } from './preload/PreloadMan'
+import { StatsMan } from './stats/StatsMan'
+import { VideoMan } from './video/VideoMan'
 
 /**
  * Every feature manager, in the order in which they are made: handlers of one message run in this order.
  * A manager without a name lives on through the messages that it hears.
  */
 export const managers = [
-  ['stats', pending.StatsMan],
+  ['stats', () => new StatsMan()],
   ['preload', () => new PreloadMan()],
-  ['gm', pending.GMMan],
+  ['gm', () => new GMMan()],
   ['notice', () => new NoticeMan()],
   ['login', () => new LoginMan()],
-  ['func', pending.FuncMan],
-  ['common', pending.CommonMan],
-  ['pay', pending.PayMan],
-  ['city', pending.CityMan],
-  ['bottomBar', pending.BottomBarMan],
-  ['topBar', pending.TopBarMan],
+  ['func', () => new FuncMan()],
+  ['common', () => new CommonMan()],
+  ['pay', () => new PayMan()],
+  ['city', () => new CityMan()],
+  ['bottomBar', () => new BottomBarMan()],
+  ['topBar', () => new TopBarMan()],
   ['battle', () => new BattleMan()],
   ['battleTest', () => new BattleTestMan()],
   ['zhuXian', pending.ZhuXianMan],
-  ['video', pending.VideoMan],
+  ['video', () => new VideoMan()],
   ['rank', pending.RankMan],
   ['hero', pending.HeroMan],
-  ['player', pending.PlayerMan],
+  ['player', () => new PlayerMan()],
   ['wild', pending.WildMan],
   ['wildLarder', pending.WildLarderMan],
   ['findSweetMap', pending.FindSweetMapMan],
@@ -75,8 +87,8 @@ export const managers = [
   ['activityCircle', pending.ActCMan],
   ['flashGift', pending.FgMan],
   ['loginWelfare', pending.ACTLoMan],
-  ['guide', pending.GuideMan],
-  ['report', pending.ReportMan],
+  ['guide', () => new GuideMan()],
+  ['report', () => new ReportMan()],
   ['battleRoyale', pending.BattleRoyaleMan],
   ['upstarGift', pending.ActCUpstarGiftMan],
   ['dailyRecharge', pending.DailyRechargeMan],

@@ -1,12 +1,20 @@
 import type { Node } from '#engine'
 import type { ItemData } from '#game/base/data/bag/ItemData'
-import { MsgCliNotice } from '#game/base/msg/MsgDef'
+import { MsgCliChat, MsgCliNotice, MsgSrvBag, MsgSrvTask, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import type { MsgBody, MsgId } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
+import type { Handler } from '#game/base/util/Handler'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import type { BattleStory } from './battle/record'
+import { ETEnterManager } from './enter/ETEnterManager'
+import { FuncId } from './func/FuncId'
 
 /** Stands where a feature will be: its buttons answer instead of failing. */
 export class StandIn {
   readonly ui: { node: Node } | null = null
   readonly opened: boolean = false
+  readonly opening: boolean = false
 
   open(_param?: unknown): void {
     Game.msg.sendCli(MsgCliNotice.Toast, { text: '此功能即将开放' })
@@ -19,15 +27,66 @@ export class StandIn {
   }
 }
 
-class FuncStandIn extends StandIn {
-  /** Whether a function is open to the player. */
-  override checkOpen(_funcId: number, _showToast = true): boolean {
-    return true
+/** Stands also for the feature's icon in the city. */
+class EntranceStandIn extends StandIn {
+  constructor(funcId: number, guideKey?: string) {
+    super()
+    ETEnterManager.regEnter({ funcId, onOpen: () => this.open(), guideKey })
   }
 }
 
-class ReportStandIn extends StandIn {
-  selectReport(): void {}
+class ChatStandIn extends StandIn {
+  constructor() {
+    super()
+    Game.msg.regMsg(MsgCliChat.Open, this, () => this.open())
+  }
+}
+
+/** Keeps the client state of a feature up to date, which others read. */
+class RelayStandIn extends StandIn {
+  constructor(handlers: { [K in MsgId]?: (body: MsgBody<K>) => void }) {
+    super()
+    for (const [id, handle] of Object.entries(handlers))
+      Game.msg.regMsg(id, this, ({ body }) => (handle as (body: unknown) => void)(body))
+  }
+}
+
+const bagStandIn = () =>
+  new RelayStandIn({
+    [MsgSrvBag.WealthInitRec]: ({ data }) => Game.data.bag.wealth.init(data),
+    [MsgSrvBag.WealthNewRec]: body => Game.data.bag.wealth.addNew(body),
+    [MsgSrvBag.PropInitRec]: ({ data }) => Game.data.bag.prop.init(data),
+    [MsgSrvBag.PropNewRec]: body => Game.data.bag.prop.addNew(body),
+    [MsgSrvBag.ChangeNumRec]: body => Game.data.bag.changeNum(body),
+  })
+
+const taskStandIn = () =>
+  new RelayStandIn({
+    [MsgSrvTask.DataRec]: ({ data }) => void (Game.data.task.taskData = data),
+    [MsgSrvTask.ChangeRec]: ({ funcId, changes }) => Game.data.task.updateItem(funcId, changes),
+  })
+
+class ZhuXianStandIn extends RelayStandIn {
+  constructor() {
+    super({ [MsgSrvZhuXian.DataRec]: ({ data }) => Game.data.zhuXian.update(data) })
+  }
+
+  /** New players are sent here first: they get more than a toast. */
+  override open(): void {
+    Game.play.notice.showMsgBox({ text: '锅底的执念还在磨刀，今天不见客。主线故事即将开放，先逛逛美食街吧！', type: 2 })
+  }
+}
+
+/** Nobody says anything yet, so whatever waits for the end of a dialogue goes on at once. */
+class ScenarioStandIn extends StandIn {
+  override open({ callback }: { task?: number; timing: number; callback?: Handler }): void {
+    callback?.run()
+  }
+}
+
+class MasterLuStandIn extends StandIn {
+  /** The stage of the leader's road that the player is at. */
+  readonly srvData: { finish: boolean } | null = null
 }
 
 /**
@@ -35,19 +94,9 @@ class ReportStandIn extends StandIn {
  * its line away here.
  */
 export const pending = {
-  StatsMan: () => new StandIn(),
-  GMMan: () => new StandIn(),
-  FuncMan: () => new FuncStandIn(),
-  CommonMan: () => new StandIn(),
-  PayMan: () => new StandIn(),
-  CityMan: () => new StandIn(),
-  BottomBarMan: () => new StandIn(),
-  TopBarMan: () => new StandIn(),
-  ZhuXianMan: () => new StandIn(),
-  VideoMan: () => new StandIn(),
+  ZhuXianMan: () => new ZhuXianStandIn(),
   RankMan: () => new StandIn(),
   HeroMan: () => new StandIn(),
-  PlayerMan: () => new StandIn(),
   WildMan: () => new StandIn(),
   WildLarderMan: () => new StandIn(),
   FindSweetMapMan: () => new StandIn(),
@@ -55,7 +104,7 @@ export const pending = {
   WorldBossMan: () => new StandIn(),
   WorldBossSpecialMan: () => new StandIn(),
   WildTrialMan: () => new StandIn(),
-  ScenarioMan: () => new StandIn(),
+  ScenarioMan: () => new ScenarioStandIn(),
   ElementTempleMan: () => new StandIn(),
   PointMan: () => new StandIn(),
   ClassicMan: () => new StandIn(),
@@ -65,10 +114,10 @@ export const pending = {
   GuildMan: () => new StandIn(),
   GuildBossMan: () => new StandIn(),
   MailMan: () => new StandIn(),
-  BagMan: () => new StandIn(),
+  BagMan: bagStandIn,
   ShopMan: () => new StandIn(),
   FriendMan: () => new StandIn(),
-  ChatMan: () => new StandIn(),
+  ChatMan: () => new ChatStandIn(),
   PositionSetMan: () => new StandIn(),
   AstrologyMan: () => new StandIn(),
   TimeHouseMan: () => new StandIn(),
@@ -82,22 +131,20 @@ export const pending = {
   GetFurnitureMan: () => new StandIn(),
   ManorInstituteMan: () => new StandIn(),
   SportsMan: () => new StandIn(),
-  WarorderMan: () => new StandIn(),
-  TaskMan: () => new StandIn(),
+  WarorderMan: () => new EntranceStandIn(FuncId.WarOrder),
+  TaskMan: taskStandIn,
   STOStoreMan: () => new StandIn(),
   STOFirstPayMan: () => new StandIn(),
   SpaceMan: () => new StandIn(),
-  MasterLuMan: () => new StandIn(),
+  MasterLuMan: () => new MasterLuStandIn(),
   SpicesMakingMan: () => new StandIn(),
-  ACTMan: () => new StandIn(),
-  ActCMan: () => new StandIn(),
+  ACTMan: () => new EntranceStandIn(FuncId.Activity, 'zjm_kfhuodong'),
+  ActCMan: () => new EntranceStandIn(FuncId.ActivityCircle, 'zjm_xshuodong'),
   FgMan: () => new StandIn(),
-  ACTLoMan: () => new StandIn(),
-  GuideMan: () => new StandIn(),
-  ReportMan: () => new ReportStandIn(),
-  BattleRoyaleMan: () => new StandIn(),
-  ActCUpstarGiftMan: () => new StandIn(),
-  DailyRechargeMan: () => new StandIn(),
+  ACTLoMan: () => new EntranceStandIn(FuncId.LoginWelfare),
+  BattleRoyaleMan: () => new EntranceStandIn(FuncId.BattleRoyale),
+  ActCUpstarGiftMan: () => new EntranceStandIn(FuncId.UpstarGift),
+  DailyRechargeMan: () => new EntranceStandIn(FuncId.DailyRecharge),
 }
 
 /** A window manager that callers reach by its class. */
@@ -107,7 +154,32 @@ function single<T extends Pick<StandIn, 'open'>>(standIn: T) {
 
 /** Windows that callers open by `getIns()` and that are not built yet. State of unbuilt features: `base/data/pending.ts`. */
 export const pendingWindows = {
-  MasterLevelUpMan: single({ open() {} }),
+  MasterLevelUpMan: single({ open(_rise?: unknown) {} }),
+  MasterAttrFullMan: single(new StandIn()),
+  GuildEnvelopeMan: single(new StandIn()),
+  ZhuXianPassRewardMan: single(new StandIn()),
+  GuildBuildMan: single(new StandIn()),
+  GuildMemberMan: single(new StandIn()),
+  GuildShopMan: single(new StandIn()),
+  GuildTalentMan: single(new StandIn()),
+  RankGuildMan: single(new StandIn()),
+  RankElementTempleMan: single(new StandIn()),
+  HonourMan: single(new StandIn()),
+  ManorHallMan: single(new StandIn()),
+  ManorTeahouseMan: single(new StandIn()),
+  ManorTeahouseLookMan: single(new StandIn()),
+  ActCTimeLimitGiftMan: single(new StandIn()),
+  DailyResourceShopMan: single(new StandIn()),
+  ClassicInvitationMan: single(new StandIn()),
+  ClassicNoticeMan: single(new StandIn()),
+  ClassicGiftMan: single(new StandIn()),
+  /** The shop and the gifts that belong to a call for one hero. */
+  ActCUpCallPosterTool: {
+    jumpToShopWindow: (_funcId: number) => new StandIn().open(),
+    jumpToGiftWindow: (_funcId: number) => new StandIn().open(),
+  },
+  /** Another player's page. */
+  SpacePlayerMan: single(new StandIn()),
   WealthTipMan: single(new StandIn()),
   PropTipMan: single(new StandIn()),
   FragTipMan: single(new StandIn()),
@@ -121,10 +193,40 @@ export const pendingWindows = {
   /** The camp bindings that a team has, and which camp beats which. */
   PositionBindingMan: single(new StandIn()),
   PositionCampTableMan: single(new StandIn()),
-  /** What everybody did in a fight. */
-  BattleStatMan: single(new StandIn()),
-  /** Changes table rows while the client runs. */
-  TplModifyMan: single(new StandIn()),
+  /** Another player's hero, with everything it wears. */
+  HeroOBMan: single(new StandIn()),
+  /** How heroes become stronger. */
+  ZhuXianHeroStrategyMan: single(new StandIn()),
+  /** One room of the element temple. */
+  ElementTempleCopyMan: single(new StandIn()),
   /** Where an item comes from. */
   GetWayMan: { getIns: () => ({ toGetWay: (_item: ItemData) => new StandIn().open() }) },
+}
+
+export const ChatChannel = { TPYE_ZONE: 2, TPYE_CROSS: 20 } as const
+
+/** Turns chat texts into rich text: plain values fill their places, links are not built yet. */
+export const ChatContentTool = {
+  /** `data` belongs to the links, by their param. */
+  getShowStr(text: string, params: readonly { value: unknown }[]): { str: string; data: unknown[] } {
+    return {
+      str: text.replace(/\{s(\d+)\}/gi, (mark, index) => String(params[Number(index)]?.value ?? mark)),
+      data: [],
+    }
+  },
+
+  /** The text of a system notice. */
+  parseSystemContent(id: number, _params: readonly unknown[]): string | undefined {
+    const row = Game.tpl.getInfo(TplType.SystemNotice, id)
+    return row ? LangTool.getStr(row.content) : undefined
+  },
+
+  /** Whether the player may speak there and the replay was posted. */
+  shareVideo(
+    _channel: number,
+    _replay: { replayUid: string; story: BattleStory; name1: string; name2: string },
+  ): boolean {
+    new StandIn().open()
+    return false
+  },
 }

@@ -1,11 +1,13 @@
 import { BagData } from './bag/BagData'
 import { BattleData } from './battle/BattleData'
+import { CoverGirlData } from './coverGirl/CoverGirlData'
 import { LoginData } from './login/LoginData'
 import * as pending from './pending'
 import { PlayerData } from './player/PlayerData'
 import { PositionData } from './position/PositionData'
 import { ServerData } from './server/ServerData'
 import { TaskData } from './task/TaskData'
+import { VideoData } from './video/VideoData'
 import { ZhuXianData } from './zhuxian/ZhuXianData'
 
 /** The client's mirror of what the server knows of the player, one object per feature. */
@@ -18,7 +20,7 @@ export class DataModule {
   readonly mail = new pending.MailData()
   readonly battle = new BattleData()
   readonly chat = new pending.ChatData()
-  readonly video = new pending.VideoData()
+  readonly video = new VideoData()
   readonly resonateTreeData = new pending.ResonateTreeData()
   readonly heroCallData = new pending.HeroCallData()
   readonly tujianData = new pending.TujianData()
@@ -40,7 +42,7 @@ export class DataModule {
   readonly decorate = new pending.DecorateData()
   readonly store = new pending.StoreData()
   readonly shop = new pending.ShopData()
-  readonly coverGirl = new pending.CoverGirlData()
+  readonly coverGirl = new CoverGirlData()
   readonly SpicesMaking = new pending.SpicesMakingData()
   readonly warOrder = new pending.WarOrderData()
   readonly activity = new pending.ActivityData()

@@ -13,8 +13,6 @@ export class MailData {}
 
 export class ChatData {}
 
-export class VideoData {}
-
 export class ResonateTreeData {
   getTreeLv(): number {
     return 0
@@ -39,7 +37,12 @@ export class ResonateTreeData {
 
 export class HeroCallData {}
 
-export class TujianData {}
+export class TujianData {
+  /** Whether the player ever had the character. */
+  isGotProtoIdHero(_protoId: number): boolean {
+    return false
+  }
+}
 
 export interface FamilyCrest {
   type: number
@@ -63,6 +66,9 @@ export class HeroRoomData {}
 
 export class SportsData {
   Point: { data: { seasonChallengeTimes: number; rank?: number } } = { data: { seasonChallengeTimes: 0 } }
+  /** The division race and the elite tournament, once they are known. */
+  SportStage?: { starChange(by: number): void }
+  Classic?: { IsTween: boolean; GetSeasonTime(): { matchTime: number }; openGuessTips(): void }
 }
 
 export class TimeHouseData {}
@@ -75,13 +81,19 @@ export class WildLarderData {
     const { Larder, LarderFire, LarderWater, LarderWood, LarderSoil, LarderLight, LarderDark } = TplType
     return [Larder, LarderFire, LarderWater, LarderWood, LarderSoil, LarderLight, LarderDark][tower - 1] ?? Larder
   }
+
+  getWower(_tower: number): { type: number; passedFloor: number } | null {
+    return null
+  }
 }
 
 export class FindSweetMapData {}
 
 export class WorldBossData {}
 
-export class WildTrialData {}
+export class WildTrialData {
+  allGlobalData: { camp: number } | null = null
+}
 
 export class ManorData {
   /** The resource that each manor building gives, with the building's bonus in 1/10000. */
@@ -137,8 +149,6 @@ export class StoreData {
 
 export class ShopData {}
 
-export class CoverGirlData {}
-
 export class SpicesMakingData {
   getFreeUpdateNum(): number {
     return 0
@@ -160,6 +170,16 @@ export class DailyRechargeData {}
 export class DailyResourceData {}
 
 export class HallowData {
+  init(_body: unknown): void {}
+
+  unlock(_body: unknown): void {}
+
+  setRefiningData(_body: unknown): void {}
+
+  unlockSkill(_body: unknown): void {}
+
+  chooseSkill(_body: unknown): void {}
+
   getGradeUpAttr(): AttrDic {
     return {}
   }
@@ -169,6 +189,24 @@ export class HallowData {
   }
 }
 
-export class HaloData {}
+export class HaloData {
+  init(_body: unknown): void {}
 
-export class VehicleForgeData {}
+  unlock(_body: unknown): void {}
+
+  upgrade(_body: unknown): void {}
+
+  reborn(_body: unknown): void {}
+}
+
+export class VehicleForgeData {
+  init(_body: unknown): void {}
+
+  forge(_body: unknown): void {}
+
+  upgrade(_body: unknown): void {}
+
+  risingStar(_body: unknown): void {}
+
+  back(_body: unknown): void {}
+}

@@ -1,0 +1,61 @@
+import { type Label, type LayoutNode, type Node, type Sink, use } from '#engine'
+import { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
+import { DotCompFollow } from '#game/play/dot/DotCompFollow'
+import { GuideNodeComp } from '#game/play/guide/GuideNodeComp'
+import { Area, Image, type Place, press, RedDot, Text } from '#kit'
+
+/** Comes in each time the city is seen: from the nearest edge, or growing. */
+export const slideIn = (delay = 0) => use(HCUIAniScaleBig, { isOpenMove: true, duration: 0.45, delay })
+export const growIn = (delay = 0) =>
+  use(HCUIAniScaleBig, { isOpenScale: true, isOpenScaleBack: true, scaleStartBack: 1.12, isOpenOpacity: true, delay })
+
+export const guideKey = (key?: string) => !!key && use(GuideNodeComp, { guideKey: key })
+
+/** Shows while something waits behind any of these. */
+export const Dot = ({ dots, ...place }: Place & { dots: readonly number[] }): LayoutNode => (
+  <RedDot {...place} add={[use(DotCompFollow, { dotType: dots })]} />
+)
+
+interface EntranceProps extends Omit<Place, 'children'> {
+  node: Sink<Node>
+  /** Its picture: img/city/atlas/… */
+  art: string
+  dots?: readonly number[]
+  guide?: string
+  label?: Sink<Label>
+  children: string
+}
+
+/** A market stall: one of the city's large entrances. */
+export const Stall = ({
+  art,
+  dots,
+  guide,
+  english,
+  label,
+  children,
+  add = [],
+  ...place
+}: EntranceProps & { english: string }): LayoutNode => (
+  <Area width={188} height={208} {...place} add={[press(undefined, 1.08), guideKey(guide), ...add]}>
+    <Image url={art} width={188} height={208} />
+    <Text look="count" size={32} ref={label} x={0} y={-52}>
+      {children}
+    </Text>
+    <Text look="onDark" size={18} x={0} y={-77} color="#ffd98a">
+      {english}
+    </Text>
+    {dots && <Dot dots={dots} right={2} top={0} />}
+  </Area>
+)
+
+/** Something on a small dish: every other way into a feature. */
+export const Dish = ({ art, dots, guide, label, children, add = [], ...place }: EntranceProps): LayoutNode => (
+  <Area width={112} height={128} {...place} add={[press(undefined, 1.12, 'btn_coin'), guideKey(guide), ...add]}>
+    <Image url={art} width={103} height={100} top={0} centerX={0} />
+    <Text look="count" size={25} ref={label} bottom={0} centerX={0}>
+      {children}
+    </Text>
+    {dots && <Dot dots={dots} right={0} top={-4} />}
+  </Area>
+)

@@ -1,0 +1,171 @@
+import {
+  type Fields,
+  Include,
+  type Label,
+  type LayoutNode,
+  local,
+  type Node,
+  prefab,
+  type Sink,
+  Skeleton,
+  use,
+} from '#engine'
+import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
+import { CityView } from '#game/play/city/CityView'
+import { CoverGirlInteract } from '#game/play/city/CoverGirlInteract'
+import { DotType } from '#game/play/dot/DotType'
+import { Area, Bubble, Cell, Column, Image, press, Text } from '#kit'
+import { EntranceGroup } from '../../city/entrances'
+import { Dish, growIn, Stall, slideIn, guideKey } from '../../city/parts'
+import Billboard from './Billboard'
+import MainTask from './MainTask'
+
+/** A skeleton that stays loaded while the city is covered, so that it is there at once when the player comes back. */
+const still = (url: string, ref: Sink<SpineEffect>) => [use(Skeleton), use(SpineEffect, { url, clearType: 1 }, ref)]
+
+/** Where the character stands on the carving of the square, from the middle of the screen. */
+const FEET = -390
+
+const storeDots = [
+  DotType.StoreVipEnter,
+  DotType.StoreFundEnter,
+  DotType.StoreSpreeEnter,
+  DotType.StoreMonthEnter,
+  DotType.StoreCoincatEnter,
+  DotType.StoreHeroCheapEnter,
+  DotType.DailyResourceEnter,
+]
+
+const entrances = {
+  bag: { art: 'img/city/atlas/stall_bag', english: 'BAG', guide: 'zjm_beibao', dots: [DotType.BagEnter] },
+  timeHouse: {
+    art: 'img/city/atlas/stall_time',
+    english: 'TIME HOUSE',
+    guide: 'zjm_shiguangwu',
+    dots: [DotType.TimeHouse_Enter],
+  },
+  shop: { art: 'img/city/atlas/stall_market', english: 'MARKET', guide: 'zjm_jishi' },
+  astrology: {
+    art: 'img/city/atlas/stall_star',
+    english: 'ASTROLOGY',
+    guide: 'zjm_zhanxing',
+    dots: [DotType.Astrology],
+  },
+  tree: { art: 'img/city/atlas/stall_tree', english: 'WORLD TREE', guide: 'zjm_shijieshu', dots: [DotType.Tree_Enter] },
+  zhaohuan: { art: 'img/city/atlas/stall_call', english: 'CALL', guide: 'zjm_zhaohuan', dots: [DotType.HeroCallEnter] },
+}
+
+/** Who greets the player: as large as the street allows, and all ears. */
+function Character({ view }: { view: Fields<CityView> }): LayoutNode {
+  const [btnSwitch, bubble] = [local<Node>(), local<Node>()]
+  const labWords = local<Label>()
+  const touch = use(CoverGirlInteract, { btnSwitch, bubble, labWords, model: view.model })
+  return (
+    <Area y={FEET}>
+      <Image url="img/city/atlas/shade" width={420} height={90} />
+      <Area scale={1.14} add={still('40070/kanban', view.model)} />
+      <Area width={520} height={900} anchorY={0} add={[touch, guideKey('zjm_kanban')]} />
+      <Bubble node={bubble} x={150} y={960} anchorY={0} arrow="down">
+        <Text ref={labWords} look="body" size={32} />
+      </Bubble>
+      <Area node={btnSwitch} x={290} y={330} width={112} height={128} add={[press(undefined, 1.12)]}>
+        <Image url="img/city/atlas/dish_cover" width={103} height={100} top={0} centerX={0} />
+        <Text look="count" size={25} bottom={0} centerX={0}>
+          换人
+        </Text>
+      </Area>
+    </Area>
+  )
+}
+
+export default prefab(CityView, view => (
+  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
+    <Area add={still('kanbanbg/brown/kanban_beijing', view.modelBg)} />
+    <Character view={view} />
+
+    <Area node={view.uiNode} left={0} right={0} top={0} bottom={0}>
+      <Cell of={Billboard} left={8} top={152} />
+      <EntranceGroup mode={2} length={4} flow="row" right={8} top={136} />
+
+      <Column left={12} top={360} gap={8} add={[slideIn()]}>
+        <Dish node={view.mail} art="img/city/atlas/dish_mail" dots={[DotType.MailEnter]}>
+          邮箱
+        </Dish>
+        <Dish node={view.friend} art="img/city/atlas/dish_friend" dots={[DotType.FriendEnter]} guide="zjm_haoyou">
+          好友
+        </Dish>
+        <Dish node={view.task} art="img/city/atlas/dish_task" dots={[DotType.TaskEnter]} guide="zjm_renwu">
+          任务
+        </Dish>
+        <Dish node={view.rank} art="img/city/atlas/dish_rank" dots={[DotType.RankEnter]}>
+          排行
+        </Dish>
+        <Dish node={view.video} art="img/city/atlas/dish_video" dots={[DotType.VideoEnter]}>
+          录像
+        </Dish>
+        <Dish node={view.hongbao} art="img/city/atlas/dish_packet" dots={[DotType.GuildEnvelopeCityEnter]}>
+          红包
+        </Dish>
+        <Dish node={view.btnMaxLevel} art="img/city/atlas/dish_maxLevel">
+          突破
+        </Dish>
+      </Column>
+
+      <Column right={8} top={288} gap={8} add={[slideIn()]}>
+        <Dish node={view.store} art="img/city/atlas/dish_store" dots={storeDots} guide="zjm_jiaoyifang">
+          交易坊
+        </Dish>
+        <Dish
+          node={view.firstPay}
+          art="img/city/atlas/dish_firstPay"
+          dots={[DotType.StoreFirstPayTab1, DotType.StoreFirstPayTab2]}
+        >
+          首充
+        </Dish>
+        <EntranceGroup mode={1} length={2} flow="column" />
+        <Dish node={view.gm} art="img/city/atlas/dish_gm">
+          GM
+        </Dish>
+        <Dish node={view.battleTest} art="img/city/atlas/dish_test">
+          试战
+        </Dish>
+      </Column>
+
+      <Area centerX={0} bottom={0}>
+        <Stall node={view.bag} {...entrances.bag} x={-456} y={408} scale={0.78} add={[growIn(0.1)]}>
+          背包
+        </Stall>
+        <Dish
+          node={view.chat}
+          art="img/city/atlas/dish_chat"
+          dots={[DotType.ChatEnter]}
+          guide="zjm_liaotian"
+          x={-316}
+          y={390}
+        >
+          聊天
+        </Dish>
+        <Include prefab={MainTask} node={view.mainTaskNode} x={-268} y={244} />
+
+        {/* The four swing in around the summoning stall. */}
+        <Area x={289} y={300}>
+          <Stall node={view.timeHouse} {...entrances.timeHouse} x={-182} y={-51} scale={0.78}>
+            时光屋
+          </Stall>
+          <Stall node={view.shop} {...entrances.shop} x={-182} y={112} scale={0.78}>
+            集市
+          </Stall>
+          <Stall node={view.astrology} {...entrances.astrology} x={-32} y={112} scale={0.78}>
+            占星屋
+          </Stall>
+          <Stall node={view.tree} {...entrances.tree} x={-32} y={-51} scale={0.78}>
+            世界树
+          </Stall>
+          <Stall node={view.zhaohuan} {...entrances.zhaohuan} x={148} y={34} scale={1.1} add={[growIn(0.1)]}>
+            召唤
+          </Stall>
+        </Area>
+      </Area>
+    </Area>
+  </Area>
+))

@@ -1,0 +1,59 @@
+import { MsgSrvCoverGirl, MsgSrvLogin } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
+import { UILayer } from '#game/base/ui/UILayer'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import type { CityView } from './CityView'
+import { InitDataMaskMan } from './initDataMask/InitDataMaskMan'
+
+/** The city: where a player arrives, and from where everything is reached. It stays loaded for the whole run. */
+export class CityMan extends UIMan<CityView> {
+  /** The player has seen the city in this run. */
+  isFirstOpened = false
+  private hidden = false
+
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'city/City',
+      zIndex: UIZindex.City,
+      exclude: UIExclude.E10,
+      destroyDelay: -1,
+      musicName: 'bgm_ui_main',
+    }
+  }
+
+  override getMsgs() {
+    return [MsgSrvLogin.RoleDataInitRec, MsgSrvCoverGirl.DataRes]
+  }
+
+  override exeMsg(message: Message): void {
+    if (message.msg === MsgSrvCoverGirl.DataRes) Game.data.coverGirl.update(message.body.boardId)
+    else if (message.msg === MsgSrvLogin.RoleDataInitRec) {
+      InitDataMaskMan.getIns().close()
+      this.open()
+    }
+  }
+
+  override open(param: unknown = null): void {
+    super.open(param)
+    Game.play.bottomBar.selectType(0)
+  }
+
+  /** There is nothing behind the city. */
+  override back(): boolean {
+    return false
+  }
+
+  /** Leaves the lobby character alone on the screen. */
+  get hideUI(): boolean {
+    return this.hidden
+  }
+  set hideUI(hide: boolean) {
+    if (hide === this.hidden) return
+    this.hidden = hide
+    this.ui?.hideUI(hide)
+    this.uiInfo.topBar = this.uiInfo.bottomBar = !hide
+    UILayer.getIns().checkBarVisible()
+  }
+}

@@ -1,0 +1,92 @@
+import { Component, type Label, type Node, type Template, TouchType } from '#engine'
+import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { UITool } from '#game/base/util/tool/UITool'
+import { DotTool } from '../dot/DotTool'
+import { GuideTool } from '../guide/GuideTool'
+import type { EnterData } from './ETEnterManager'
+
+export interface EnterIcon {
+  bgUrl: string
+  nameID: string | number
+  special: Template | null
+  /** "name:x:y:scale" of an animation behind the icon. */
+  effect?: string | null
+  onClick(): void
+  dotID?: number
+  dotFollowID?: readonly number[]
+  enterData: EnterData
+}
+
+/** One place for an entrance icon. */
+export class EtEnterListCell extends Component {
+  /** Holds a special icon. */
+  ctn!: Node
+  dot!: Node
+  base!: NativeImg
+  labName!: Label
+  effect!: Node
+  private funcId = 0
+  private onClick: (() => void) | null = null
+  private dotID = 0
+  private guideKey = ''
+
+  onLoad(): void {
+    this.node.on(TouchType.End, () => this.onClick?.())
+  }
+
+  onDestroy(): void {
+    if (this.dotID) DotTool.unRegDot(this.dotID, this.dot)
+    DotTool.clearDotFollow(this.dot)
+    if (this.guideKey) GuideTool.unRegItem(this.guideKey)
+  }
+
+  /** A slot that shows the feature already keeps its looks. */
+  init(icon: EnterIcon): void {
+    const { enterData } = icon
+    if (enterData.funcId === this.funcId) return
+    this.funcId = enterData.funcId
+    this.onClick = icon.onClick
+    if (icon.special) this.showSpecial(icon.special)
+    else this.showPicture(icon)
+    const [name, x, y, scale] = icon.effect?.split(':') ?? []
+    UITool.showSpineEffect(
+      this.effect,
+      name && `ui/enter/${name}`,
+      true,
+      Number(x) || 0,
+      Number(y) || 0,
+      Number(scale) || 1,
+    )
+    this.followDots(icon)
+    if (this.guideKey) GuideTool.unRegItem(this.guideKey)
+    this.guideKey = enterData.guideKey ?? ''
+    if (this.guideKey) GuideTool.regItem(this.guideKey, this.node)
+  }
+
+  private showSpecial(template: Template): void {
+    const { ctn, base } = this
+    base.node.active = false
+    ctn.active = true
+    for (const child of [...ctn.children]) child.destroy()
+    const special = ctn.addChild(template.create())
+    if (special.width) special.scale = ctn.width / special.width
+  }
+
+  private showPicture({ bgUrl, nameID }: EnterIcon): void {
+    this.ctn.active = false
+    this.base.node.active = true
+    this.base.url = `img/enter/icon/${bgUrl}`
+    this.labName.string = LangTool.getStr(nameID)
+  }
+
+  private followDots({ dotID = 0, dotFollowID }: EnterIcon): void {
+    const { dot } = this
+    if (this.dotID) DotTool.unRegDot(this.dotID, dot)
+    DotTool.clearDotFollow(dot)
+    this.dotID = dotFollowID ? 0 : dotID
+    if (dotFollowID) DotTool.regDotFollow(dot, dotFollowID)
+    else if (dotID) DotTool.regDot(dotID, dot)
+    else dot.active = false
+  }
+}
