@@ -4,6 +4,7 @@ import { cast } from '../cast'
 import { type Picture, sketch } from '../pictures/draw'
 import { type FigurePart, figureParts } from '../pictures/figure/figure'
 import { cached } from '../pipeline/store'
+import { figureMoods } from './moods'
 import { animation } from './motion'
 import { figureMoves } from './moves'
 import type { Skeleton, SkeletonRecipe } from './recipe'
@@ -20,7 +21,7 @@ function movesAt(scale: number): SkeletonData['animations'] {
   let moves = baked.get(scale)
   if (!moves) {
     moves = Object.fromEntries(
-      Object.entries(figureMoves).map(([name, { seconds, tracks }]) => [name, animation(seconds, tracks, scale)]),
+      Object.entries(scale === sizes.ui ? { ...figureMoves, ...figureMoods } : figureMoves).map(([name, { seconds, tracks }]) => [name, animation(seconds, tracks, scale)]),
     )
     baked.set(scale, moves)
   }
@@ -67,6 +68,8 @@ async function figureSkeleton(id: number, size: keyof typeof sizes): Promise<Ske
     return frame(width, height, part.art!, { viewBox: `${left} ${top} ${width / scale} ${height / scale}` })
   }
   for (const part of made) {
+    // Only windows show how a fight ended.
+    if (part.name === 'frown' && size === 'battle') continue
     const joint: SkeletonPart = {
       name: part.name,
       parent: part.parent ?? 'root',

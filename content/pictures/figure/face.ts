@@ -57,6 +57,10 @@ const mouths: Record<MouthKind, string> = {
   open: oval(9, -34, 8, 9, '#9a2f2f', { stroke: '#6b2018', 'stroke-width': 4 }),
 }
 
+/** Lies over whatever mouth the face has. */
+export const frown = (skin: string) =>
+  oval(9, -31, 27, 16, skin) + stroke('M-6 -27 Q9 -42 24 -27', '#8a3a2a', 5.5)
+
 export interface FaceLook {
   skin: string
   brows: string

@@ -1,7 +1,7 @@
 import { type CastMember, cast } from '../../cast'
 import { darker, dice, disc, group, lighter, oval, stroke } from '../draw'
 import { dishes, plainDishes } from './dishes'
-import { type EyeKind, eyesHurt, eyesOpen, eyesShut, head, type MouthKind } from './face'
+import { type EyeKind, eyesHurt, eyesOpen, eyesShut, frown, head, type MouthKind } from './face'
 import { ball, form } from './form'
 import { hairs } from './hair'
 import { arm, leg, type OutfitKind, type OutfitLook, torso } from './outfits'
@@ -219,6 +219,16 @@ export function figureParts(id: number): FigurePart[] {
     },
     { name: 'eyesShut', parent: 'head', x: 0, y: 0, z: 32, art: eyesShut(), room: [70, 110, 90, -50], hidden: true },
     { name: 'eyesHurt', parent: 'head', x: 0, y: 0, z: 32, art: eyesHurt(), room: [70, 110, 90, -50], hidden: true },
+    {
+      name: 'frown',
+      parent: 'head',
+      x: 0,
+      y: 0,
+      z: 32,
+      art: costume.beard ? undefined : frown(skin),
+      room: [40, 70, 60, 0],
+      hidden: true,
+    },
     { name: 'hair', parent: 'head', x: 0, y: 0, z: 33, art: hair.front, room: headRoom },
     {
       name: 'dish',

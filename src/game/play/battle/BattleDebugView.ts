@@ -5,9 +5,9 @@ import { type ClickTarget, UIView } from '#game/base/ui/UIView'
 import type { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/Game'
 import { TplModifyMan } from '../gm/TplModifyMan'
-import { pendingWindows } from '../pending'
 import type { BattlePlay } from './BattlePlay'
 import { setPaused, setPlayRate } from './playRate'
+import { BattleStatMan } from './stat/BattleStatMan'
 
 export interface DebugOpenArgs {
   play: BattlePlay
@@ -65,7 +65,7 @@ export class BattleDebugView extends UIView<DebugOpenArgs> {
       [this.btnLast, () => (this.round = this.play.rounds.length)],
       [this.btnGoto, () => this.jump()],
       [this.btnTables, () => TplModifyMan.getIns().open()],
-      [this.btnStat, () => pendingWindows.BattleStatMan.getIns().open({ play: this.play.origin })],
+      [this.btnStat, () => BattleStatMan.getIns().open({ play: this.play.origin })],
       [this.btnClose, () => Game.play.battle.close()],
     ]
     for (const [node, action] of all) this.actions.set(node, action)

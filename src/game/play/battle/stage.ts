@@ -60,7 +60,6 @@ const modes: Readonly<Record<number, Mode>> = {
   [FuncId.BattleRoyale]: { row: () => rowOf(TplType.BattleRoyale, Game.data.battleRoyale.curBattle?.base.configTid) },
 }
 
-/** The first tower is 1080; 1082 to 1087 are towers 2 to 7. */
 function larder(tower: number): Mode {
   return {
     row: ({ level }) => rowOf(Game.data.wildLarderData.getTpl(tower), level),
@@ -76,11 +75,21 @@ const room = (number: number): Mode => ({
   name: row => textOf(rowOf(TplType.ElementTemple, number), 'name') + LangTool.getStr('{s0}关', [row.layer]),
 })
 
+/** The tower of the larder temple that a function id means, 1 to 7, or 0. */
+export function larderTower(funcId: number): number {
+  const tower = funcId - FuncId.LarderOpen
+  return tower === 0 ? 1 : tower >= 2 && tower <= 7 ? tower : 0
+}
+
+/** The room of the element temple that a function id means, 1 to 6, or 0. */
+export function templeRoom(funcId: number): number {
+  const number = funcId - FuncId.ElementTemple
+  return number >= 1 && number <= 6 ? number : 0
+}
+
 function modeOf(funcId: number): Mode | undefined {
-  if (funcId === FuncId.LarderOpen) return larder(1)
-  if (funcId >= FuncId.LarderOpen + 2 && funcId <= FuncId.LarderOpen + 7) return larder(funcId - FuncId.LarderOpen)
-  const door = funcId - FuncId.ElementTemple
-  return door >= 1 && door <= 6 ? room(door) : modes[funcId]
+  const [tower, door] = [larderTower(funcId), templeRoom(funcId)]
+  return tower ? larder(tower) : door ? room(door) : modes[funcId]
 }
 
 export function stageOf(story: BattleStory): Stage {

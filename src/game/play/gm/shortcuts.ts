@@ -1,6 +1,7 @@
 import { MsgSrvWarOrder } from '#game/base/msg/MsgDef'
 import { ItemType, JobType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
+import { BattleWinMan } from '../battle/win/BattleWinMan'
 import { FuncId } from '../func/FuncId'
 import { pendingWindows } from '../pending'
 
@@ -23,7 +24,7 @@ export const shortcuts: Readonly<Record<string, () => void>> = {
   X: logWealth(3),
   U: () => {
     const record = Game.play.battle.ui?.play?.origin
-    if (record) pendingWindows.BattleWinMan.getIns().open({ funcId: record.story.funcId, play: record })
+    if (record) BattleWinMan.getIns().open({ funcId: record.story.funcId, play: record })
   },
   I: () => Game.msg.sendSrv(MsgSrvWarOrder.WarOrderReq, { funcId: FuncId.WarOrder }),
   P: () => Game.play.SportStage.open(),

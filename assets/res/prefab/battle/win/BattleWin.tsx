@@ -1,0 +1,33 @@
+import { prefab } from '#engine'
+import { BattleWinView } from '#game/play/battle/win/BattleWinView'
+import { Area, Effect, Heading, List, namedItemCell, Panel, skin, Text } from '#kit'
+import { Backdrop, BestHero, Brief, Foot, Headline } from '../../../battle/result'
+
+export default prefab(BattleWinView, view => (
+  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
+    <Backdrop url="img/battle/win" />
+    <BestHero node={view.modelBox} model={view.model} mood="cheer" />
+    <Effect url="ui/common/confetti" y={560} />
+    <Headline node={view.nodeTitle} label={view.labHeadline} mode={view.labTitle} ink="#8a2a10" words="挑战成功">
+      <Area left={0} right={0} top={0} bottom={0} add={[skin('ribbon')]} />
+    </Headline>
+    <Brief camp={view.camp} heroName={view.heroName} statistics={view.statistics} y={-130} />
+    <Panel node={view.rewardBox} flow="free" width={944} height={460} y={-436}>
+      <Heading top={24} centerX={0}>
+        获得奖励
+      </Heading>
+      <List
+        ref={view.listReard}
+        center={view.rewardCenter}
+        cell={namedItemCell}
+        width={888}
+        height={364}
+        gap={8}
+        bottom={24}
+        centerX={0}
+      />
+    </Panel>
+    <Text ref={view.labTip} look="onDark" width={900} fit align="center" y={-674} />
+    <Foot back={view.return} sure={view.sure} sureLabel={view.labSure} labCD={view.labCD} y={-780} />
+  </Area>
+))

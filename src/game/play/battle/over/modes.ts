@@ -1,0 +1,53 @@
+import { TplType } from '#game/base/tpl/TplType'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { Game } from '#game/Game'
+import { FuncId } from '../../func/FuncId'
+import { pendingWindows } from '../../pending'
+import { larderTower, templeRoom } from '../stage'
+
+/** What the windows after a fight know of the mode it was fought in. */
+export interface ResultMode {
+  title(): string
+  /** Opens the mode's own window. */
+  back?(): void
+}
+
+const SWEET_MAP = 904032
+const TRIAL_ONE = 904038
+
+const modes: Readonly<Record<number, ResultMode>> = {
+  [FuncId.ZhuXian]: { title: () => '主线剧情', back: () => Game.play.zhuXian.open() },
+  [FuncId.FindSweetMap]: { title: () => LangTool.getStr(SWEET_MAP), back: () => Game.play.findSweetMap.open() },
+  [FuncId.WildTrialOne]: { title: () => LangTool.getStr(TRIAL_ONE), back: () => Game.play.wildTrial.open() },
+  [FuncId.WildTrialAll]: {
+    title: () => nameOf(TplType.TrialAllCopy, Game.data.wildTrialData.allGlobalData?.camp),
+    back: () => Game.play.wildTrial.open(1),
+  },
+  [FuncId.DailyCopy]: { title: () => '日常副本', back: () => Game.play.dailyCopy.open() },
+  [FuncId.GuildBoss]: { title: () => '协会BOSS', back: () => Game.play.guildBoss.open() },
+  [FuncId.BattleRoyale]: {
+    title: () => nameOf(TplType.BattleRoyale, Game.data.battleRoyale.curBattle?.base.configTid),
+  },
+}
+
+export function resultModeOf(funcId: number): ResultMode | undefined {
+  const tower = larderTower(funcId)
+  if (tower) return { title: () => nameOf(TplType.LarderConfig, tower), back: () => Game.play.wildLarder.open() }
+  const room = templeRoom(funcId)
+  if (!room) return modes[funcId]
+  return {
+    title: () => nameOf(TplType.ElementTemple, room),
+    back: () => pendingWindows.ElementTempleCopyMan.getIns().open(room),
+  }
+}
+
+function nameOf(
+  table:
+    | typeof TplType.LarderConfig
+    | typeof TplType.ElementTemple
+    | typeof TplType.TrialAllCopy
+    | typeof TplType.BattleRoyale,
+  id: number | undefined,
+): string {
+  return LangTool.getStr((id && Game.tpl.getInfo(table, id)?.name) || '')
+}

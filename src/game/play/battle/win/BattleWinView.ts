@@ -1,0 +1,148 @@
+import { type Label, type Node, type TouchEvent, tween } from '#engine'
+import { MsgSrvWild, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import type { List } from '#game/base/ui/comp/List'
+import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
+import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
+import type { CellItem } from '#game/base/util/grid/ItemGridCell'
+import { Handler } from '#game/base/util/Handler'
+import { UITool } from '#game/base/util/tool/UITool'
+import { Game } from '#game/Game'
+import { FuncId } from '../../func/FuncId'
+import { resultModeOf } from '../over/modes'
+import { type BattleResultArgs, ResultView } from '../over/ResultView'
+import { larderTower } from '../stage'
+
+/** Global parameters: from where on victory leads straight to the next fight. */
+const STORY_FROM = 14002
+const LARDER_FROM = 471
+/** When the lines of a stage are said. */
+const Timing = { Before: 1, After: 2 } as const
+
+/** Around the list of rewards. */
+const REWARD_FRAME = 120
+
+interface Next {
+  caption: string
+  go(): void
+}
+
+/** Tells of a victory: who did most, and what it brought. */
+export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> extends ResultView<Args> {
+  labHeadline!: Label
+  labSure!: Label
+  rewardBox!: Node
+  listReard!: List<CellItem | null>
+  rewardCenter!: ListAutoCenter
+  labTip!: Label
+  private glow: SpineEffect | null = null
+
+  override onOpen(args: Args): void {
+    super.onOpen(args)
+    const { funcId, play, reports, tip } = args
+    this.labHeadline.string = funcId === FuncId.GuildBoss ? '挑战结束' : '挑战成功'
+    this.setTitle()
+    this.showReward()
+    this.showBest(play?.winner === 2 ? 2 : 1)
+    this.labTip.node.active = !!tip
+    this.labTip.string = tip ?? ''
+    this.statistics.active = !!(play || reports)
+    tween<BattleWinView<Args>>(this)
+      .delay(0.5)
+      .call(() => this.burst())
+      .start()
+    this.playGuang()
+  }
+
+  override onClose(): void {
+    const { scenario } = Game.play
+    if (this.args?.funcId === FuncId.ZhuXian && !scenario.opening && !scenario.opened)
+      scenario.open({ task: this.args.combatId, timing: Timing.After })
+    super.onClose()
+  }
+
+  protected setTitle(): void {
+    const { funcId } = this.args!
+    const title = resultModeOf(funcId)?.title()
+    if (title !== undefined) this.labTitle.string = title
+    this.labSure.string = this.next()?.caption ?? '确定'
+  }
+
+  private showReward(): void {
+    const items = this.args!.reward?.items
+    this.rewardBox.active = !!items
+    this.listReard.node.active = false
+    if (!items) return
+    this.rewardCenter.updateLength(items.length)
+    this.rewardBox.height = this.listReard.node.height + REWARD_FRAME
+    const fill = () => {
+      this.listReard.node.active = true
+      this.listReard.datas = items
+      this.listReard.appearCell(0.1)
+    }
+    tween<BattleWinView<Args>>(this).delay(0.9).call(fill).start()
+  }
+
+  private burst(): void {
+    const effect = UITool.getSpineEffect()
+    effect.init({ loop: false })
+    effect.url = 'ui/battle/tiaozhanchenggong'
+    this.labTitle.node.parent!.parent!.addChild(effect.node)
+  }
+
+  /** Light behind the best hero. */
+  private playGuang(): void {
+    this.glow?.node.destroy()
+    const { node, modelBox } = this
+    this.glow = UITool.getSpineEffect()
+    this.glow.init({
+      animationSeq: [
+        { animation: 'default', loop: false },
+        { animation: 'default1', loop: true },
+      ],
+    })
+    this.glow.url = 'ui/battle/over/5'
+    this.glow.node.setPosition(modelBox.x, modelBox.y)
+    node.addChild(this.glow.node, node.children.indexOf(modelBox))
+  }
+
+  // ---- on to the next fight ------------------------------------------------------------------------
+
+  private next(): Next | null {
+    const { funcId, combatId = 0 } = this.args!
+    if (funcId === FuncId.ZhuXian && combatId >= Number(Game.tpl.getGlobal(STORY_FROM)))
+      return { caption: '下一关', go: () => this.nextStage(combatId) }
+    const tower = larderTower(funcId)
+    return tower ? this.nextFloor(tower) : null
+  }
+
+  /** What is still to be said comes first. */
+  private nextStage(combatId: number): void {
+    const { scenario } = Game.play
+    const fight = () => Game.msg.sendSrv(MsgSrvZhuXian.BattleReq)
+    const before = () => scenario.open({ task: combatId + 1, timing: Timing.Before, callback: new Handler(fight) })
+    scenario.open({ task: combatId, timing: Timing.After, callback: new Handler(before) })
+  }
+
+  private nextFloor(tower: number): Next | null {
+    const record = Game.data.wildLarderData.getWower(tower)
+    const top = Number(Game.tpl.getInfo(TplType.LarderConfig, tower)?.maxLayer ?? 0)
+    if (!record || record.passedFloor >= top || record.passedFloor < Number(Game.tpl.getGlobal(LARDER_FROM)))
+      return null
+    const { type, passedFloor } = record
+    return {
+      caption: '下一层',
+      go: () =>
+        Game.msg.sendSrv(MsgSrvWild.LarderChallengeReq, { type, floor: passedFloor + 1, mop: false, auto: false }),
+    }
+  }
+
+  protected override back(): void {
+    resultModeOf(this.args!.funcId)?.back?.()
+  }
+
+  override onClick(event: TouchEvent): void {
+    if (event.currentTarget === this.sure) this.next()?.go()
+    super.onClick(event)
+  }
+}

@@ -1,0 +1,34 @@
+import type { Node, TouchEvent } from '#engine'
+import { MsgSrvVideo } from '#game/base/msg/MsgDef'
+import { type ClickTarget, UIView } from '#game/base/ui/UIView'
+import { Game } from '#game/Game'
+import { ChatChannel, ChatContentTool } from '../pending'
+import type { ReplayProfile } from './messages'
+
+/** Asks in which channel a replay is shared. */
+export class VideoShareView extends UIView<{ group: number; replayProfile: ReplayProfile }> {
+  btnWorld!: Node
+  btnCross!: Node
+  private shared: { group: number; replayProfile: ReplayProfile } | null = null
+
+  override onOpen(shared: { group: number; replayProfile: ReplayProfile }): void {
+    this.shared = shared
+  }
+
+  override getClickNodes(): ClickTarget[] {
+    return [this.btnWorld, this.btnCross]
+  }
+
+  override onClick({ currentTarget }: TouchEvent): void {
+    const { shared } = this
+    if (!shared) return
+    const { group, replayProfile } = shared
+    const { replayUid, story, side1, side2 } = replayProfile
+    const { TPYE_ZONE, TPYE_CROSS } = ChatChannel
+    const channel = currentTarget === this.btnWorld ? TPYE_ZONE : TPYE_CROSS
+    const names = { name1: side1.snapshot.name, name2: side2.snapshot.name }
+    if (ChatContentTool.shareVideo(channel, { replayUid, story, ...names }))
+      Game.msg.sendSrv(MsgSrvVideo.ShareReq, { group, replayUid })
+    this.emitClose()
+  }
+}

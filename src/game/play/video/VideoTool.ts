@@ -1,0 +1,15 @@
+import type { BattleStory } from '../battle/record'
+import { FuncId } from '../func/FuncId'
+
+const sources: Readonly<Record<number, string>> = {
+  [FuncId.QieCuo]: '切磋',
+  [FuncId.Integral]: '资格赛',
+  [FuncId.SportClassic]: '王者赛',
+}
+
+export class VideoTool {
+  /** Where a replay was fought; empty for fights that nobody names. */
+  static getVideoSrc({ funcId }: BattleStory): string {
+    return sources[funcId] ?? ''
+  }
+}
