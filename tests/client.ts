@@ -8,6 +8,7 @@ import { Game } from '#game/modules'
 import { type GameServer, startServer } from '../server/server'
 import { runMainScene } from '../src/launcher/mainScene'
 import { findManager } from '../tools/managers'
+import { enterPlay, localConfig } from '../tools/session'
 
 const FRAME_MS = 16
 /** Turns of the event loop without any traffic after which nothing more is on its way. */
@@ -41,18 +42,7 @@ export class TestClient {
       this.errors.push(args.map(String).join(' '))
       this.earlierError(...args)
     }
-    const { address } = this.server
-    globalThis.kvcfg = {
-      debug: false,
-      loginType: 2,
-      lang: 'cn',
-      loginUrl: `${address}/account/login`,
-      srvListUrl: `${address}/game/srv/list`,
-      gameSrvUrl: `${address}/game/srv/connect/target`,
-      announceUrl: `${address}/client/config/announce/list`,
-      errorReportUrl: `${address}/client/err/upload`,
-      httpVideoUrl: `${address}/replay/find/`,
-    }
+    globalThis.kvcfg = localConfig(this.server.address)
     runMainScene()
     for (const name of ['res', 'res1']) bundles.load(name, () => {})
     await bundles.settled()
@@ -110,16 +100,7 @@ export class TestClient {
   /** Starts to play with a ready role, made on the first visit; the server keeps roles apart by this name. */
   async connect(name = '坊主'): Promise<void> {
     const { token, role } = this.server.world.enrol(name)
-    const uri = this.server.address.replace('http', 'ws')
-    Object.assign(Game.data.login, {
-      token,
-      openId: name,
-      gameId: '1',
-      channelId: '1',
-      gameSrv: { uri, srvId: role.srvId, roleId: role.id },
-      roleId: role.id,
-    })
-    Game.msg.sendCli(MsgCliSocket.Connect)
+    enterPlay({ address: this.server.address, token, srvId: role.srvId, roleId: role.id }, name)
     await this.settle()
   }
 

@@ -4,6 +4,7 @@ import { UILayer } from '#game/base/ui/UILayer'
 import { Game } from '#game/modules'
 import { runMainScene } from '../../src/launcher/mainScene'
 import { findManager } from '../managers'
+import { enterPlay, localConfig, type Session } from '../session'
 
 const layouts = import.meta.glob(['/assets/res/{prefab,kit}/**/*.tsx', '/tests/browser/*.tsx'])
 
@@ -21,6 +22,9 @@ async function find(name: string): Promise<PrefabLayout<Component>> {
   return layout
 }
 
+/** Windows that a player sees before a role plays. */
+const BEFORE_PLAY = ['preload', 'login']
+
 const openBundle = (name: string) => new Promise<void>(resolve => bundles.load(name, () => resolve()))
 const frames = (count: number): Promise<void> =>
   new Promise(resolve => {
@@ -28,18 +32,8 @@ const frames = (count: number): Promise<void> =>
     step()
   })
 
-async function startClient(): Promise<void> {
-  globalThis.kvcfg = {
-    debug: false,
-    loginType: 2,
-    lang: 'cn',
-    loginUrl: '',
-    srvListUrl: '',
-    gameSrvUrl: '',
-    announceUrl: '',
-    errorReportUrl: '',
-    httpVideoUrl: '',
-  }
+async function startClient(address: string): Promise<void> {
+  globalThis.kvcfg = localConfig(address)
   await Promise.all([startBrowser(), openBundle('res'), openBundle('res1')])
   runMainScene()
   Game.init()
@@ -51,12 +45,20 @@ async function startClient(): Promise<void> {
   await bundles.settled()
 }
 
+/** The role's data has come when the city opens. */
+async function enter(session: Session): Promise<void> {
+  enterPlay(session)
+  while (!Game.play.city.opened) await frames(1)
+}
+
 /** Opens a window, or shows a layout that is none; `args` go to the window, or to the view's fields. */
-async function show(name: string, args: object): Promise<void> {
-  await startClient()
+async function show(name: string, args: object, session: Session): Promise<void> {
+  await startClient(session.address)
   const manager = await findManager(name)
-  if (manager) manager.open(args)
-  else {
+  if (manager) {
+    if (!BEFORE_PLAY.includes(name.split('/')[0]!)) await enter(session)
+    manager.open(args)
+  } else {
     const layout = await find(name)
     const node = layout.create()
     const view = layout.viewOf(node)

@@ -1,0 +1,31 @@
+import { MsgCliSocket } from '#game/base/msg/MsgDef'
+import { Game } from '#game/Game'
+import type { PlatformConfig } from '#game/kvcfg'
+
+/** A role that may play, as the local server answers it. */
+export interface Session {
+  address: string
+  token: string
+  srvId: number
+  roleId: string
+}
+
+/** The platform record of a client that plays against a local server. */
+export const localConfig = (address: string): PlatformConfig => ({
+  debug: false,
+  loginType: 2,
+  lang: 'cn',
+  loginUrl: `${address}/account/login`,
+  srvListUrl: `${address}/game/srv/list`,
+  gameSrvUrl: `${address}/game/srv/connect/target`,
+  announceUrl: `${address}/client/config/announce/list`,
+  errorReportUrl: `${address}/client/err/upload`,
+  httpVideoUrl: `${address}/replay/find/`,
+})
+
+/** Connects a client that has its tables, without the road through the login windows. */
+export function enterPlay({ address, token, srvId, roleId }: Session, openId = ''): void {
+  const gameSrv = { uri: address.replace('http', 'ws'), srvId, roleId }
+  Object.assign(Game.data.login, { token, openId, gameId: '1', channelId: '1', gameSrv, roleId })
+  Game.msg.sendCli(MsgCliSocket.Connect)
+}
