@@ -30,6 +30,16 @@ const shapes = Object.keys(effectShapes) as EffectShape[]
 const tintNames = Object.keys(tints) as Tint[]
 export const effectId = (shape: EffectShape, tint: Tint) => 1000 + shapes.indexOf(shape) * 100 + tintNames.indexOf(tint)
 
+/** Missiles leave the hand, and blows land, when the motion behind them is at its widest. */
+const strikes: Partial<Record<EffectShape, number>> = {
+  orb: motions.throw.strike,
+  bolt: motions.throw.strike,
+  slash: motions.attack.strike,
+  smash: motions.smash.strike,
+  splash: motions.cast.strike,
+  burst: motions.cast.strike,
+}
+
 const fieldShapes = new Set<EffectShape>(['rain'])
 
 defineTable(
@@ -40,8 +50,7 @@ defineTable(
       url: effectUrl(shape, tint),
       offX: shape === 'rain' ? 300 : shape === 'orb' || shape === 'bolt' ? 60 : 0,
       offY: shape === 'orb' || shape === 'bolt' ? 75 : shape === 'swirl' ? 145 : 0,
-      // A missile leaves the hand when the throw is at its widest.
-      delay: shape === 'orb' || shape === 'bolt' ? motions.throw.strike : null,
+      delay: strikes[shape] ?? null,
       roleLayer: shape === 'cast' || shape === 'aura' ? 2 : null,
       sceneLayer: fieldShapes.has(shape) ? 12 : null,
     })),
@@ -105,9 +114,10 @@ function dishShow(deed: Deed, job: number, bornStar: number, tint: Tint): SkillS
     }
   const wide = deed.aim === 'all'
   const close = near.has(job) && !wide
+  const motion: Motion = near.has(job) ? 'smash' : 'cast'
   return {
     ...banner,
-    ...struck(near.has(job) ? 'smash' : 'cast'),
+    ...struck(motion),
     moveType: close ? 1 : 0,
     moveOffX: close ? -130 : null,
     attackType: close ? 0 : 2,
@@ -115,7 +125,8 @@ function dishShow(deed: Deed, job: number, bornStar: number, tint: Tint): SkillS
     settleEffect: effectId(wide ? 'splash' : close ? 'smash' : 'burst', tint),
     beatenMotion: 1,
     shake: wide || close ? 1 : null,
-    dark: `2#${bornStar >= 5 ? 900 : 500}`,
+    // The lights stay out until the blow has landed.
+    dark: `2#${motions[motion].strike + (bornStar >= 5 ? 300 : 50)}`,
     castSound: wide ? 'splash' : 'whoosh',
     settleSound: close ? 'boom' : 'bonk',
   }

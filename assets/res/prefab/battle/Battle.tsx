@@ -5,7 +5,7 @@ import { type SkillBanner, SlimBanner, WideBanner } from '#game/play/battle/acti
 import { BattleView } from '#game/play/battle/BattleView'
 import { BindingBanner } from '#game/play/battle/opening'
 import type { PositionSetBindingCell } from '#game/play/position/PositionSetBindingCell'
-import { Area, Button, Image, Row, skin, Text } from '#kit'
+import { Area, Button, campColors, Image, palette, Row, skin, Text } from '#kit'
 import { Head } from './Head'
 import { Leaves } from './Leaves'
 
@@ -21,22 +21,28 @@ interface BannerProps {
   ref: Sink<SkillBanner>
 }
 
+/** Of the two sides, everywhere in a fight. */
+const bandColors = { 1: palette.mainDeep, 2: campColors[6] } as const
+const SLANT = -14
+
 /** As wide as the screen; its node is the edge on its own side. */
 function Wide({ side, ref }: BannerProps): LayoutNode {
   const [labName, head] = [local<Label>(), local<NativeImg>()]
   const turn = side === 1 ? 1 : -1
   return (
     <Area name={`jnbba${side}`} active={false} y={BANNERS} add={[use(WideBanner, { side, labName, head }, ref)]}>
-      <Area
-        name="bg"
-        x={540 * turn}
-        width={1180}
-        height={200}
-        color={side === 1 ? '#e8640c' : '#7d3fb0'}
-        add={[skin('white')]}
-      >
-        <Area width={1180} height={176} color="#2b1609" add={[skin('white')]} />
-        <Image ref={head} name="head" width={560} height={240} x={-250 * turn} y={20} />
+      <Area name="bg" x={540 * turn}>
+        <Area width={1260} height={204} color={bandColors[side]} skewX={SLANT * turn} add={[skin('white')]} />
+        <Area width={1260} height={172} color={palette.shade} skewX={SLANT * turn} add={[skin('white')]} />
+        <Area
+          width={760}
+          height={172}
+          x={-495 * turn}
+          color={bandColors[side]}
+          skewX={SLANT * turn}
+          add={[skin('white')]}
+        />
+        <Image ref={head} name="head" width={560} height={240} x={-270 * turn} y={34} />
         <Text ref={labName} name="name" look="title" size={76} width={560} fit align="center" x={230 * turn} />
       </Area>
     </Area>
@@ -48,9 +54,17 @@ function Slim({ side, ref }: BannerProps): LayoutNode {
   const turn = side === 1 ? 1 : -1
   return (
     <Area name={`jnbbb${side}`} active={false} y={BANNERS} add={[use(SlimBanner, { side, labName, head }, ref)]}>
-      <Area width={560} height={120} add={[skin('veil')]} />
-      <Image ref={head} name="head" width={300} height={160} x={-130 * turn} y={20} />
-      <Text ref={labName} name="name" look="title" size={48} width={250} fit align="center" x={130 * turn} />
+      <Area
+        width={620}
+        height={112}
+        x={-40 * turn}
+        color={bandColors[side]}
+        skewX={SLANT * turn}
+        add={[skin('white')]}
+      />
+      <Area width={620} height={96} x={-52 * turn} color={palette.shade} skewX={SLANT * turn} add={[skin('white')]} />
+      <Image ref={head} name="head" width={300} height={160} x={-130 * turn} y={32} />
+      <Text ref={labName} name="name" look="title" size={48} width={250} fit align="center" x={110 * turn} />
     </Area>
   )
 }

@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { BattleBuffView } from '#game/play/battle/buff/BattleBuffView'
 import { BattleBuffCell, BattleBuffCell1 } from '#game/play/battle/buff/cells'
-import { Area, Column, FullList, Image, Popup, Row, surface, Text } from '#kit'
+import { Area, Column, FullList, Image, Popup, Row, skin, surface, Text } from '#kit'
 
 const BuffIcon = prefab(BattleBuffCell1, view => (
   <Area width={60} height={60}>
@@ -18,10 +18,12 @@ const HeroRow = prefab(BattleBuffCell, view =>
     children: (
       <>
         <Area node={view.ctn} width={116} height={116} left={16} top={14} />
-        <Text node={view.die} look="bad" size={26} left={24} bottom={20}>
-          已阵亡
-        </Text>
-        <FullList ref={view.list} cell={BuffIcon} flow="grid" width={310} height={128} gap={2} left={140} top={12} />
+        <Area node={view.die} width={116} height={44} left={16} top={50} add={[skin('veil')]}>
+          <Text look="onDark" size={26}>
+            已阵亡
+          </Text>
+        </Area>
+        <FullList ref={view.list} cell={BuffIcon} flow="grid" width={310} height={128} gap={2} left={140} top={14} />
       </>
     ),
   }),

@@ -2,8 +2,20 @@ import { type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { BattleDebugView } from '#game/play/battle/BattleDebugView'
 import { Area, Column, Input, press, Row, skin, Text } from '#kit'
 
-const Key = ({ node, children }: { node: Sink<Node>; children: string }): LayoutNode => (
-  <Area node={node} width={children.length > 3 ? 168 : 84} height={56} add={[skin('buttonQuiet'), press()]}>
+interface KeyProps {
+  node: Sink<Node>
+  active?: boolean
+  children: string
+}
+
+const Key = ({ node, active, children }: KeyProps): LayoutNode => (
+  <Area
+    node={node}
+    active={active}
+    width={children.length > 3 ? 168 : 84}
+    height={56}
+    add={[skin('buttonQuiet'), press()]}
+  >
     <Text look="buttonQuiet" size={24}>
       {children}
     </Text>
@@ -24,7 +36,9 @@ export default prefab(BattleDebugView, view => (
         <Key node={view.btnMuchSlower}>{'<<'}</Key>
         <Key node={view.btnSlower}>{'<'}</Key>
         <Key node={view.btnPause}>Ⅱ</Key>
-        <Key node={view.btnResume}>继续</Key>
+        <Key node={view.btnResume} active={false}>
+          继续
+        </Key>
         <Key node={view.btnFaster}>{'>'}</Key>
         <Key node={view.btnMuchFaster}>{'>>'}</Key>
       </Row>

@@ -1,7 +1,7 @@
-import { type Label, type LayoutNode, local, prefab, type Sink, use } from '#engine'
+import { type Label, type LayoutNode, local, type Node, prefab, type Sink, use } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { BattlePvpView, PvpPlayer } from '#game/play/battle/pvp/BattlePvpView'
-import { Area, Image, skin, Text } from '#kit'
+import { Area, campColors, Image, palette, skin, Text } from '#kit'
 
 /** Its node stands at the screen's edge, and everything reaches inwards from there. */
 function Player({ side, ref }: { side: 1 | -1; ref: Sink<PvpPlayer> }): LayoutNode {
@@ -10,7 +10,7 @@ function Player({ side, ref }: { side: 1 | -1; ref: Sink<PvpPlayer> }): LayoutNo
   return (
     <Area x={540 * side} add={[use(PvpPlayer, { btnMatrix, sex1, juese, labName }, ref)]}>
       <Area name="appear" x={-270 * side}>
-        <Image ref={juese} name="juese" width={520} height={560} y={60} scaleX={-side} />
+        <Image ref={juese} name="juese" width={520} height={560} y={70} scaleX={-side} />
         <Area width={460} height={112} y={-250} add={[skin('veil')]}>
           <Image ref={btnMatrix} name="btnMatrix" width={88} height={88} x={-170} />
           <Text ref={labName} name="labName" look="title" size={40} width={240} fit align="center" x={10} />
@@ -21,16 +21,24 @@ function Player({ side, ref }: { side: 1 | -1; ref: Sink<PvpPlayer> }): LayoutNo
   )
 }
 
-const band = { width: 560, height: 760 }
+const SLANT = -10
+
+/** Half of the meeting place: its inner edge leans over the middle. */
+function Half({ node, side, color }: { node: Sink<Node>; side: 1 | -1; color: string }): LayoutNode {
+  const band = { height: 720, skewX: SLANT }
+  return (
+    <Area node={node} x={540 * side}>
+      <Area {...band} width={760} x={-155 * side} color={palette.cream} add={[skin('white')]} />
+      <Area {...band} width={760} height={700} x={-145 * side} color={color} add={[skin('white')]} />
+      <Area {...band} width={300} height={700} x={-270 * side} color="#ffffff" opacity={36} add={[skin('white')]} />
+    </Area>
+  )
+}
 
 export default prefab(BattlePvpView, view => (
   <Area width={1080} height={900} left={0} right={0}>
-    <Area node={view.left} name="left" x={-540}>
-      <Area {...band} x={260} color="#e8640c" add={[skin('white')]} />
-    </Area>
-    <Area node={view.right} name="right" x={540}>
-      <Area {...band} x={-260} color="#7d3fb0" add={[skin('white')]} />
-    </Area>
+    <Half node={view.left} side={-1} color={palette.main} />
+    <Half node={view.right} side={1} color={campColors[6]} />
     <Player side={-1} ref={view.leftDetail} />
     <Player side={1} ref={view.rightDetail} />
     <Area node={view.vs} name="vs" />

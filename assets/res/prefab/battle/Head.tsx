@@ -2,7 +2,7 @@ import { type Label, type LayoutNode, local, type Node, type Sink, use } from '#
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { BattleHead, MatchMark } from '#game/play/battle/BattleHead'
 import type { PositionSetBindingCell } from '#game/play/position/PositionSetBindingCell'
-import { Area, Image, type Place, press, Row, skin, Text } from '#kit'
+import { Area, campColors, Image, type Place, palette, press, Row, skin, Text } from '#kit'
 import { Leaves } from './Leaves'
 
 interface SideProps {
@@ -18,7 +18,7 @@ interface SideProps {
 function Side({ side, name, sex, cp, leaves, button }: SideProps): LayoutNode {
   const edge = side === 1 ? 'left' : 'right'
   const at = (distance: number) => ({ [edge]: distance })
-  const colour = side === 1 ? '#e8640c' : '#7d3fb0'
+  const colour = side === 1 ? palette.main : campColors[6]
   return (
     <Area {...at(16)} top={0} width={412} height={152} add={[skin('veil')]}>
       <Area {...at(0)} top={14} bottom={14} width={8} color={colour} add={[skin('whiteRound')]} />
@@ -72,10 +72,12 @@ export function Head({ ref, btnJB1, btnJB2, ...place }: HeadProps): LayoutNode {
     <Area height={160} {...place} add={[use(BattleHead, head as never, ref)]}>
       <Side side={1} name={labName1!} sex={sex1} cp={cp1!} leaves={topJB1} button={btnJB1} />
       <Side side={2} name={labName2!} sex={sex2} cp={cp2!} leaves={topJB2} button={btnJB2} />
-      <Text look="title" size={56} top={0} centerX={0}>
+      <Text look="title" size={72} top={-8} centerX={0}>
         vs
       </Text>
-      <Text ref={labRound!} look="count" size={26} top={78} centerX={0} />
+      <Area width={196} height={52} top={96} centerX={0} add={[skin('veil')]}>
+        <Text ref={labRound!} look="onDark" size={26} width={184} fit align="center" />
+      </Area>
       <Row node={nodeChang} name="nodeChang" gap={4} top={168} centerX={0}>
         {PLACES.map(place => (
           <Mark place={place} ref={marks[place]!} />

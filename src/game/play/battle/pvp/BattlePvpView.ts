@@ -68,6 +68,7 @@ export class BattlePvpView extends UIView<PvpOpenArgs> {
     const { vs } = this
     stopTweens(vs)
     vs.active = false
+    vs.scale = 2
     const strike = () => {
       vs.active = true
       if (this.effect?.isValid) this.effect.node.destroy()
