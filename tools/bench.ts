@@ -2,7 +2,7 @@
 import { benchDrawing } from './bench/drawing'
 import { benchLayout } from './bench/layout'
 import { benchList } from './bench/list'
-import { benchHeroPower } from './bench/state'
+import { benchBag, benchHeroPower } from './bench/state'
 import { benchTables } from './bench/tables'
 
 interface Bench {
@@ -20,6 +20,7 @@ const benches: Bench[] = [
   { what: 'make a window of 300 nodes', limit: 2, unit: 'ms', run: benchLayout },
   { what: 'read 332 tables with 50,000 rows', limit: 300, unit: 'ms', run: benchTables },
   { what: 'combat power of 500 heroes', limit: 50, unit: 'ms', run: benchHeroPower },
+  { what: 'counts and lists of 5,000 items', limit: 50, unit: 'ms', run: benchBag },
   { what: 'a frame of a scrolling list', limit: 4, unit: 'ms', run: () => benchList().frame },
   { what: 'nodes that scrolling makes', limit: 0, unit: 'nodes', run: () => benchList().newNodes },
 ]

@@ -80,6 +80,18 @@ test('music that loads after its successor is released unheard', () => {
   expect([played, slow.isValid, quick.refCount]).toEqual([['music/music/quick'], false, 1])
 })
 
+test('music that loads while the next one is being chosen does not keep it away', () => {
+  MusicTool.realPlayMusic('first')
+  pass(1100)
+  MusicTool.realPlayMusic('second')
+  arrive('music/music/first')
+  pass(1100)
+  expect(loads.map(l => l.path)).toEqual(['music/music/second'])
+  arrive('music/music/second')
+  pass(1000)
+  expect([played.at(-1), audio.musicVolume]).toEqual(['music/music/second', 1])
+})
+
 test('with the switch off nothing plays, and switching on plays the topmost request', () => {
   MusicTool.playMusic('C', 'c')
   pass(1200)

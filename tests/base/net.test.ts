@@ -123,14 +123,17 @@ test('an answer other than 200 fails, and the end is told last', async () => {
 
 test('errors are reported six times a run, cut to length; while developing they are raised', async () => {
   const post = vi.spyOn(globalThis, 'fetch')
-  Game.reportCount = 5
-  const level = vi.spyOn(Game.data.player, 'level', 'get').mockReturnValue(9)
+  const { roleId } = Game.data.login
+  const sent = () => JSON.parse(post.mock.lastCall![1]!.body as string)
+  const level = vi.spyOn(Game.data.player, 'level', 'get').mockReturnValue(0)
+  Game.reportCount = 4
+  Game.error('升星豪礼', 'before the role came')
+  expect(sent()).not.toHaveProperty('roleLevel')
+  level.mockReturnValue(9)
   Game.error('升星豪礼', 'x'.repeat(2000))
   Game.error('升星豪礼', 'one too many')
-  expect(post).toHaveBeenCalledTimes(1)
-  const report = JSON.parse(post.mock.calls[0]![1]!.body as string)
-  const { roleId } = Game.data.login
-  expect(report).toEqual({ roleId, gameId: '1', srvId: 1, roleLevel: 9, errLog: `升星豪礼||${'x'.repeat(992)}` })
+  expect(post).toHaveBeenCalledTimes(2)
+  expect(sent()).toEqual({ roleId, gameId: '1', srvId: 1, roleLevel: 9, errLog: `升星豪礼||${'x'.repeat(992)}` })
   kvcfg.debug = true
   expect(() => Game.error('a', 'b')).toThrow('a: b')
   kvcfg.debug = false

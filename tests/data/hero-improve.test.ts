@@ -132,8 +132,8 @@ describe('hero costs', () => {
     [1234, 5, false],
     [3, 3, true],
     [3, 1, false],
-  ])('camps %i hold %i: %s', (spec, camp, inCamp) => {
-    expect(HeroTool.isInCamp(spec, camp)).toBe(inCamp)
+  ])('camps %i hold %i: %s', (camps, camp, inCamp) => {
+    expect(HeroTool.isInCamp(camps, camp)).toBe(inCamp)
   })
 
   it('decide on star-ups, with another hero than the one that rises', () => {

@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { Box, director, input, live, Node, type Point, prefab, ScrollView, setErrorHook } from '#engine'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import { FullList } from '#game/base/ui/comp/FullList'
@@ -139,6 +139,18 @@ describe('a list that scrolls', () => {
     expect(l.cells.size).toBe(3)
     expect(errors).toHaveLength(1)
     setErrorHook(earlier)
+  })
+
+  test('goes on after a cell that fails to show its selection', () => {
+    const l = list({ selectEnable: true })
+    const broken = vi.spyOn(ListCell.prototype, 'updateSelect').mockImplementation(() => {
+      throw new Error('broken')
+    })
+    l.datas = items(1)
+    expect(() => l.cells).toThrow('broken')
+    broken.mockRestore()
+    l.datas = items(2)
+    expect(l.cells.size).toBe(2)
   })
 
   test('touches select, report the first place of the item and tell about changes once', () => {

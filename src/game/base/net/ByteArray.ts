@@ -229,13 +229,15 @@ export class ByteArray {
   private room(width: number): number {
     const at = this.pos
     const end = at + width
-    if (end > this.allocated) this.grow(Math.max(end, this.allocated * 2))
+    if (end > this.allocated) this.grow(end)
     if (end > this.size) this.size = end
     this.pos = end
     return at
   }
 
-  private grow(capacity: number): void {
+  /** At least to double, so that many small writes copy the bytes only a few times. */
+  private grow(end: number): void {
+    const capacity = Math.max(end, this.allocated * 2)
     let bytes: Uint8Array
     try {
       bytes = new Uint8Array(capacity)

@@ -11,7 +11,8 @@ export function sendErrorReport(tag: string, text: string): void {
     roleId: login.roleId,
     srvId: login.gameSrv.srvId,
     gameId: login.gameId,
-    roleLevel: player.level,
+    // Left out before the role's data came.
+    roleLevel: player.level || undefined,
     errLog: `${tag}||${text}`.slice(0, MAX_LENGTH),
   }
   try {

@@ -30,6 +30,7 @@ export class MusicTool {
   /** Loads of music are numbered: one that ends after a newer one has ended comes too late. */
   private static lastLoad = 0
   private static lastEnded = 0
+  private static fadingOut = false
   private static soundList = new Map<string, AudioClip>()
   /** Battle sounds now playing or loading. */
   private static soundDefList = new Set<string>()
@@ -90,6 +91,7 @@ export class MusicTool {
     MusicTool.currentUrl = name
     if (!Game.data.player.musicOn) return
     stopTweens(MusicTool)
+    MusicTool.fadingOut = true
     tween(MusicTool)
       .to(MusicTool.musicVolome, { musicVolome: QUIET })
       .call(() => MusicTool.loadMusic(`music/music/${name}`))
@@ -97,6 +99,7 @@ export class MusicTool {
   }
 
   private static loadMusic(path: string): void {
+    MusicTool.fadingOut = false
     MusicTool.dropMusic()
     const load = ++MusicTool.lastLoad
     Game.res1.load(path, AudioClip, (_error: unknown, clip: AudioClip | null) => {
@@ -114,6 +117,8 @@ export class MusicTool {
       MusicTool.dropMusic()
       MusicTool.musicClip = clip
       audio.playMusic(clip, true)
+      // The fade before the next music goes on: it loads that music at its end.
+      if (MusicTool.fadingOut) return
       stopTweens(MusicTool)
       tween(MusicTool)
         .to(1 - MusicTool.musicVolome, { musicVolome: 1 })

@@ -127,9 +127,11 @@ export abstract class GridList<Item = unknown> extends SpacedList<ListCell<Item>
     // A cell that changes the list while it draws asks for a further pass.
     this.forceRender = this.scrollRender = false
     this.rendering = true
-    const complete = this.renderCells(forceRender)
-    this.rendering = false
-    if (!complete) this.forceRender = this.scrollRender = true
+    try {
+      if (!this.renderCells(forceRender)) this.forceRender = this.scrollRender = true
+    } finally {
+      this.rendering = false
+    }
   }
 
   /** Answers whether every cell in view has its item. */

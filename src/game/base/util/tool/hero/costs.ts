@@ -8,9 +8,9 @@ import { checkLock } from './locks'
 
 const STAR_UP_PROP = 11
 
-/** A specification above 9 lists camps by its digits. */
-export function isInCamp(spec: number, camp: number): boolean {
-  return spec > 9 ? String(spec).includes(String(camp)) : spec === camp
+/** A number above 9 lists camps by its digits. */
+export function isInCamp(camps: number, camp: number): boolean {
+  return camps > 9 ? String(camps).includes(String(camp)) : camps === camp
 }
 
 /** The entries of a cost cell, which may say "0" for none. */
