@@ -9,11 +9,14 @@ const signingKey = randomBytes(16).toString('hex')
 
 /** What the application that carries the client asks of the game server. Nothing can be paid for here. */
 export const platform: Feature = {
-  handlers: {
-    [MsgSrvCommon.SignatureReq]: (player, { context, input }) => {
+  // The first report comes before there is a role.
+  guestHandlers: {
+    [MsgSrvCommon.SignatureReq]: (client, { context, input }) => {
       const output = createHash('sha256').update(input.replace(SIGNING_KEY_MARK, signingKey)).digest('hex')
-      player.send(MsgSrvCommon.SignatureRes, { context, output })
+      client.send(MsgSrvCommon.SignatureRes, { context, output })
     },
+  },
+  handlers: {
     [MsgSrvPay.PayOrderReq]: (player, { itemTid, num }) =>
       player.send(MsgSrvPay.PayOrderRes, { order: { orderId: randomUUID(), itemTid, num } }),
   },

@@ -21,7 +21,12 @@ const groups: Partial<GuideRow>[][] = [
     say('坊主，早！我是阿蒸，馒头，您的小助手。锅热了，招牌挂了，就差您了。'),
     tap(...tracker, '街坊们凑了个开张红包，点这里收下！'),
   ],
-  [say('有钱了！不过锅底糊了一块，它还不太服气。'), tap(...tracker, '去跟它讲讲道理。')],
+  [
+    // The presents are looked at first.
+    { ...say('有钱了！围裙也升了一级。不过锅底糊了，它很不服气。'), closeUIName: 'notice/Reward' },
+    tap(...tracker, '去跟它讲讲道理。'),
+    tap('city/City', 'zjm_kanban', '忙完啦？戳我，不收费。'),
+  ],
   [],
   [
     say('您的字真丑……我是说，真有诚意！写封请柬，请位食灵来帮忙吧。'),
