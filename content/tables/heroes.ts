@@ -164,7 +164,10 @@ defineTable(
   }),
 )
 
-/** Who greets the player in the city. The first is there from the start. */
+/** One of each camp greets everybody, so that the street has its six hours from the start. */
+const neighbours = new Set([40070, 10100, 20500, 30200, 50200, 60500])
+
+/** Who greets the player in the city. The first is there at the beginning. */
 defineTable(
   TplType.HeroCoverGirl,
   [40070, ...heroes.map(hero => hero.protoId).filter(protoId => protoId !== 40070)].map((protoId, index) => ({
@@ -174,6 +177,6 @@ defineTable(
     bgRes: campTints[Math.floor(protoId / 10000)]!,
     words: greetings[protoId]!.join('#'),
     voice: voices[heroes.find(hero => hero.protoId === protoId)!.sex === 1 ? 'boy' : 'girl'].join('#'),
-    noCheck: index === 0 ? 1 : null,
+    noCheck: neighbours.has(protoId) ? 1 : null,
   })),
 )

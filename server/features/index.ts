@@ -2,12 +2,14 @@ import type { Feature } from '../feature'
 import { announcements } from './announcements'
 import { bag } from './bag'
 import { battle } from './battle'
+import { city } from './city'
 import { gm } from './gm'
 import { login } from './login'
 import { platform } from './platform'
 import { player } from './player'
+import { replays } from './replays'
 import { story } from './story'
 import { tasks } from './tasks'
 
 /** What the server can do: a line for each feature. Their parts of a role's data are sent in this order. */
-export const features: Feature[] = [login, announcements, player, bag, story, tasks, battle, platform, gm]
+export const features: Feature[] = [login, announcements, player, bag, story, tasks, city, battle, replays, platform, gm]

@@ -1,4 +1,4 @@
-import { MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
+import { MsgSrvLogin } from '#game/base/msg/MsgDef'
 import type { CreateRoleReply, ServerRecord } from '#game/play/login/messages'
 import type { Client, Feature, Role, ServiceReply } from '../feature'
 
@@ -95,8 +95,5 @@ export const login: Feature = {
     },
     [MsgSrvLogin.CreateRoleReq]: (client, body) =>
       client.send(MsgSrvLogin.CreateRoleRec, createRole(client, String(body?.name ?? '').trim(), Number(body?.sex))),
-  },
-  handlers: {
-    [MsgSrvCommon.HeartbeatReq]: player => player.send(MsgSrvCommon.HeartbeatRec),
   },
 }

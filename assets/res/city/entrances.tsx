@@ -1,4 +1,6 @@
 import { type LayoutNode, local, type Node, prefab, use } from '#engine'
+import { scaleSoundType } from '#game/base/ui/comp/buttonLook'
+import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { EtEnterComp } from '#game/play/enter/EtEnterComp'
 import { EtEnterListCell } from '#game/play/enter/EtEnterListCell'
 import { Area, Cell, Image, type Place, press, RedDot, RoundButton, Text } from '#kit'
@@ -8,16 +10,23 @@ const SIZE = 124
 const HEIGHT = 128
 
 /** One icon that a feature brings with it. */
-const slot = prefab(EtEnterListCell, view => (
-  <Area width={SIZE} height={HEIGHT} add={[press(undefined, 1.12, 'btn_coin')]}>
-    <Area node={view.effect} width={SIZE} height={HEIGHT} />
-    <Area node={view.ctn} width={SIZE} height={SIZE} />
-    <Image ref={view.base} width={103} height={100} top={0} centerX={0}>
-      <Text ref={view.labName} look="count" size={25} bottom={-28} centerX={0} />
-    </Image>
-    <RedDot node={view.dot} active={false} right={2} top={-4} />
-  </Area>
-))
+const slot = prefab(EtEnterListCell, view => {
+  // The group moves and fades the slot itself.
+  const target = local<Node>()
+  const felt = use(ScaleBtn, { target, scaleRate: 1.12, scaleSoundType: scaleSoundType.btn_coin })
+  return (
+    <Area width={SIZE} height={HEIGHT} add={[felt]}>
+      <Area node={target} width={SIZE} height={HEIGHT}>
+        <Area node={view.effect} width={SIZE} height={HEIGHT} />
+        <Area node={view.ctn} width={SIZE} height={SIZE} />
+        <Image ref={view.base} width={103} height={100} top={0} centerX={0}>
+          <Text ref={view.labName} look="count" size={25} bottom={-28} centerX={0} />
+        </Image>
+        <RedDot node={view.dot} active={false} right={2} top={-4} />
+      </Area>
+    </Area>
+  )
+})
 
 interface EntranceGroupProps extends Omit<Place, 'children'> {
   /** Its number in the table of entrances. */

@@ -1,5 +1,6 @@
-import { type Label, type LayoutNode, type Node, type Sink, use } from '#engine'
+import { type Label, type LayoutNode, type Node, type Sink, Skeleton, use } from '#engine'
 import { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
+import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { DotCompFollow } from '#game/play/dot/DotCompFollow'
 import { GuideNodeComp } from '#game/play/guide/GuideNodeComp'
 import { Area, Image, type Place, press, RedDot, Text } from '#kit'
@@ -8,6 +9,15 @@ import { Area, Image, type Place, press, RedDot, Text } from '#kit'
 export const slideIn = (delay = 0) => use(HCUIAniScaleBig, { isOpenMove: true, duration: 0.45, delay })
 export const growIn = (delay = 0) =>
   use(HCUIAniScaleBig, { isOpenScale: true, isOpenScaleBack: true, scaleStartBack: 1.12, isOpenOpacity: true, delay })
+
+/** A skeleton that stays loaded while its window is covered, so that it is there at once afterwards. */
+export const still = (url: string, ref: Sink<SpineEffect>) => [
+  use(Skeleton),
+  use(SpineEffect, { url, clearType: 1 }, ref),
+]
+
+/** Where a character stands on the carving of the square, from the middle of the screen. */
+export const feet = -390
 
 export const guideKey = (key?: string) => !!key && use(GuideNodeComp, { guideKey: key })
 

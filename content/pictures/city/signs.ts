@@ -204,6 +204,16 @@ export const cityRecipes: Recipe[] = [
   recipe('img/city/atlas/shade', () =>
     picture(420, 90, () => oval(210, 45, 190, 30, '#2b1609', { opacity: 0.5, filter: blur(9) })),
   ),
+  recipe('img/city/atlas/chosen', () =>
+    picture(
+      80,
+      80,
+      () =>
+        box(4, 4, 72, 72, 18, 'none', { stroke: '#b0480c', 'stroke-width': 8 }) +
+        box(4, 4, 72, 72, 18, 'none', { stroke: '#ffc94a', 'stroke-width': 5 }),
+      { insets: [28, 28, 28, 28] },
+    ),
+  ),
   recipe('img/city/atlas/go', () => mark('crossed-swords', 'cream')),
   recipe('img/city/atlas/back', () => mark('family-house', 'cream')),
   // Icons that features bring with them lie on the same dishes.

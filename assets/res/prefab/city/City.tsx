@@ -1,30 +1,12 @@
-import {
-  type Fields,
-  Include,
-  type Label,
-  type LayoutNode,
-  local,
-  type Node,
-  prefab,
-  type Sink,
-  Skeleton,
-  use,
-} from '#engine'
-import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
+import { type Fields, Include, type Label, type LayoutNode, local, type Node, prefab, use } from '#engine'
 import { CityView } from '#game/play/city/CityView'
 import { CoverGirlInteract } from '#game/play/city/CoverGirlInteract'
 import { DotType } from '#game/play/dot/DotType'
 import { Area, Bubble, Cell, Column, Image, press, Text } from '#kit'
 import { EntranceGroup } from '../../city/entrances'
-import { Dish, growIn, Stall, slideIn, guideKey } from '../../city/parts'
+import { Dish, feet, growIn, guideKey, Stall, slideIn, still } from '../../city/parts'
 import Billboard from './Billboard'
 import MainTask from './MainTask'
-
-/** A skeleton that stays loaded while the city is covered, so that it is there at once when the player comes back. */
-const still = (url: string, ref: Sink<SpineEffect>) => [use(Skeleton), use(SpineEffect, { url, clearType: 1 }, ref)]
-
-/** Where the character stands on the carving of the square, from the middle of the screen. */
-const FEET = -390
 
 const storeDots = [
   DotType.StoreVipEnter,
@@ -61,7 +43,7 @@ function Character({ view }: { view: Fields<CityView> }): LayoutNode {
   const labWords = local<Label>()
   const touch = use(CoverGirlInteract, { btnSwitch, bubble, labWords, model: view.model })
   return (
-    <Area y={FEET}>
+    <Area y={feet}>
       <Image url="img/city/atlas/shade" width={420} height={90} />
       <Area scale={1.14} add={still('40070/kanban', view.model)} />
       <Area width={520} height={900} anchorY={0} add={[touch, guideKey('zjm_kanban')]} />
@@ -132,9 +114,11 @@ export default prefab(CityView, view => (
       </Column>
 
       <Area centerX={0} bottom={0}>
-        <Stall node={view.bag} {...entrances.bag} x={-456} y={408} scale={0.78} add={[growIn(0.1)]}>
-          背包
-        </Stall>
+        <Area x={-456} y={408} add={[growIn(0.1)]}>
+          <Stall node={view.bag} {...entrances.bag} scale={0.78}>
+            背包
+          </Stall>
+        </Area>
         <Dish
           node={view.chat}
           art="img/city/atlas/dish_chat"
@@ -161,9 +145,11 @@ export default prefab(CityView, view => (
           <Stall node={view.tree} {...entrances.tree} x={-32} y={-51} scale={0.78}>
             世界树
           </Stall>
-          <Stall node={view.zhaohuan} {...entrances.zhaohuan} x={148} y={34} scale={1.1} add={[growIn(0.1)]}>
-            召唤
-          </Stall>
+          <Area x={148} y={34} add={[growIn(0.1)]}>
+            <Stall node={view.zhaohuan} {...entrances.zhaohuan} scale={1.1}>
+              召唤
+            </Stall>
+          </Area>
         </Area>
       </Area>
     </Area>
