@@ -230,7 +230,8 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
   battleStart(): void {
     const { play } = this
     if (!Game.play.battle.opened || !play || this.begun) return
-    this.startRoundIndex = play.getStartRoundIndex(this.elapsed)
+    const { elapsed } = this
+    this.startRoundIndex = elapsed > 0 ? play.getStartRoundIndex(elapsed) : 0
     const fromStart = this.startRoundIndex === 0 && play.origin.watchTimes === 1
     this.heroCameOut(fromStart)
     if (fromStart) this.opening.play(play, () => this.showNextRound(true))
