@@ -1,5 +1,5 @@
 import type { Tint } from '../looks'
-import { disc, group, lighter, outwards, picture, shape } from '../pictures/draw'
+import { blur, box, disc, down, group, lighter, outwards, picture, shape } from '../pictures/draw'
 import { ball, form, slab } from '../pictures/figure/form'
 import { letters } from '../pictures/letters'
 import { type Bit, effect, flash, grow, rising, type Scene, spray } from './effect'
@@ -200,6 +200,32 @@ const rays = (color = '#ffd76a'): Record<string, Scene> => {
   }
 }
 
+/**
+ * Light around a line of text 552 wide and 47 high. Who shows it stretches it to the text, higher more than wider: round
+ * things are drawn wide, so that they come out round.
+ */
+const textFrame = (): Scene => {
+  const [width, height] = [640, 110]
+  const art = picture(width, height, () => {
+    const line = (color: string, thick: number, more = {}) => box(44, 31, 552, 47, 20, 'none', { stroke: color, 'stroke-width': thick, ...more })
+    return line('#ff9a2b', 16, { opacity: 0.75, filter: blur(7) }) + line('#ffc43d', 6) + line('#fff6d0', 2.5)
+  })
+  const widened = (bits: Bit[]) =>
+    bits.map(({ tracks: { scale = [[0, 0]], ...tracks }, size = 1, ...bit }) => ({ ...bit, size, tracks: { ...tracks, scaleY: scale, scaleX: scale.map(([time, value]): [number, number] => [time, value * 1.4 + size * 0.4]) } }))
+  const edge = (spark: string, count: number, from: number, size: number) =>
+    Array.from({ length: count }, (_, index) => spray(spark, 1, { seed: `${spark}${index}`, x: ((index + 0.5) / count - 0.5) * 520, y: index % 3 ? 22 : -22, reach: 70, arc: index % 3 ? [50, 130] : [230, 310], from: from + (index % 4) * 0.07, seconds: 0.9, size })).flat()
+  return {
+    seconds: 1.6,
+    bits: [
+      { spark: art, tracks: { scaleX: [[0, 0.16], [0.22, -0.03], [0.34, 0]], scaleY: [[0, 0.9], [0.22, -0.06], [0.34, 0]], opacity: [[0, 0], [0.12, 1], [1.1, 1], [1.6, 0]] } },
+      ...widened([
+        { spark: 'shine', size: 0.2, x: -250, tracks: { x: [[0.25, 0], [0.8, 500]], opacity: flash(0.25, 0.8, 0.8) } },
+        ...edge('star', 10, 0.12, 0.62), ...edge('spark', 12, 0.1, 0.75),
+      ]),
+    ],
+  }
+}
+
 const hand = picture(
   130,
   140,
@@ -227,6 +253,8 @@ const pot = (color: string) =>
         .map(([x, y, r]) => form(ball(x!, y!, r!), '#fff1d0', { line: 3 }))
         .join(''),
   )
+
+const streak = picture(6, 90, () => box(1, 0, 4, 90, 2, down('#dcebf7 0 0', '#dcebf7 1 0.7')))
 
 const steam = (x = 0, y = 0): Bit[] => rising('steam', 5, { width: 120, height: 110, seconds: 2.4, size: 0.9, x, y })
 
@@ -259,7 +287,7 @@ const made: Record<string, () => Skeleton> = {
       },
     }),
   'ui/hero/3': () => effect('gold', rays(), 'rays'),
-  'ui/battle/over/5': () => effect('orange', rays('#ffc25a'), 'victory'),
+  'ui/battle/over/5': () => effect('orange', rays('#fff3b8'), 'victory'),
   'ui/master/hallow/2': () => effect('cyan', rays('#9fe8ef'), 'hallow'),
   'ui/rank/paimingbang': () =>
     effect('gold', {
@@ -372,7 +400,7 @@ const made: Record<string, () => Skeleton> = {
         ],
       },
     }),
-  'ui/notice/levelup': () => effect('gold', { default: banner('升级', 'gold', '#f27a1a', 1.6, true, 130) }, 'levelup'),
+  'ui/notice/levelup': () => effect('gold', { default: textFrame() }, 'levelup'),
   'ui/xsyindao/shou': () =>
     effect(
       'gold',
@@ -602,6 +630,17 @@ const made: Record<string, () => Skeleton> = {
         ),
       },
     }),
+  'ui/common/rain': () =>
+    effect('blue', {
+      default: {
+        seconds: 1.2,
+        bits: rising('rain', 40, { width: 1240, height: 2300, y: 1100, seconds: 1.2, drop: true }).map(bit => ({
+          ...bit,
+          spark: streak,
+          angle: -12,
+        })),
+      },
+    }, 'rain'),
   'ui/common/steam': () => effect('cream', { default: { seconds: 2.4, bits: steam() } }),
 }
 

@@ -3,6 +3,7 @@
  * names its node in the view and `ref` its main component; `label` names its text. Distances are multiples of 8.
  */
 export * from './button'
+export * from './effect'
 export * from './hint'
 export * from './image'
 export * from './input'
@@ -14,6 +15,7 @@ export * from './mark'
 export * from './place'
 export * from './prize'
 export * from './progress'
+export * from './reward'
 export { Frame, type FrameName, type FrameProps, skin } from './skin'
 export * from './surface'
 export * from './tab'

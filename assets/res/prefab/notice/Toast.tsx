@@ -5,7 +5,7 @@ import { Area, skin, Text } from '#kit'
 export default prefab(ToastView, view => (
   <Area>
     <Area node={view.bg} width={400} height={72} add={[skin('toast')]}>
-      <Text ref={view.lab} look="onDark" size={32} centerX={0} centerY={1} />
+      <Text ref={view.lab} look="onDark" size={36} centerX={0} centerY={1} />
     </Area>
   </Area>
 ))

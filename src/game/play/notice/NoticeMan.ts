@@ -8,13 +8,18 @@ import { Game } from '#game/Game'
 import { InitDataMaskMan } from '../city/initDataMask/InitDataMaskMan'
 import { connectTarget } from '../login/services'
 import { pendingWindows } from '../pending'
+import { BulletinMan } from './BulletinMan'
+import { LevelUpMan } from './LevelUpMan'
 import { MsgBoxMan } from './MsgBoxMan'
-import type { MsgBoxRequest, ToastRequest } from './messages'
+import type { BulletinRecord, MsgBoxRequest, RewardRequest, ToastRequest } from './messages'
+import { RewardMan } from './RewardMan'
 import { TipPanelMan } from './TipPanelMan'
 import type { TipRequest } from './TipPanelView'
 import { ToastMan } from './ToastMan'
 
 const HEARTBEAT_MS = 60000
+/** Server toasts that celebrate a rise. */
+const CELEBRATED: readonly (number | undefined)[] = [904029, 700443]
 
 /** Says things to the player, for every feature and for the server, and keeps the connection to the game server. */
 export class NoticeMan extends MsgProxy {
@@ -28,9 +33,12 @@ export class NoticeMan extends MsgProxy {
     return [
       MsgCliNotice.Toast,
       MsgCliNotice.MsgBox,
+      MsgCliNotice.Bulletin,
       MsgCliSocket.Open,
       MsgCliSocket.Close,
       MsgSrvNotice.ToastRec,
+      MsgSrvNotice.RwdRec,
+      MsgSrvNotice.BulletinRec,
       MsgSrvNotice.ShortageRec,
       MsgSrvLogin.StartRec,
       MsgSrvLogin.RemoteLoginRec,
@@ -41,9 +49,11 @@ export class NoticeMan extends MsgProxy {
     const { msg } = message
     if (msg === MsgCliNotice.Toast) this.showToast(message.body)
     else if (msg === MsgCliNotice.MsgBox) this.showMsgBox(message.body)
+    else if (msg === MsgCliNotice.Bulletin || msg === MsgSrvNotice.BulletinRec) this.showBulletin(message.body)
     else if (msg === MsgCliSocket.Open) this.socketOpen()
     else if (msg === MsgCliSocket.Close) this.socketClose()
     else if (msg === MsgSrvNotice.ToastRec) this.toastRec(message.body)
+    else if (msg === MsgSrvNotice.RwdRec) this.showReward(message.body)
     else if (msg === MsgSrvNotice.ShortageRec) this.shortageRec(message.body)
     else if (msg === MsgSrvLogin.StartRec) this.startRec(message.body)
     else if (msg === MsgSrvLogin.RemoteLoginRec) this.remoteLogin = true
@@ -61,12 +71,26 @@ export class NoticeMan extends MsgProxy {
     TipPanelMan.getIns().open(request)
   }
 
+  showReward(request: RewardRequest): void {
+    RewardMan.getIns().open(request)
+  }
+
+  /** Light around a toast with that many characters. */
+  showLevelUp(characters = 4): void {
+    LevelUpMan.getIns().open(characters)
+  }
+
+  showBulletin(record: BulletinRecord): void {
+    BulletinMan.getIns().open(record)
+  }
+
   // ---- the server's notices ------------------------------------------------------------------------
 
   private toastRec({ contentId, paramList = [] }: MsgBody<typeof MsgSrvNotice.ToastRec>): void {
     const text = contentId ? LangTool.getStr1(contentId, paramList) : paramList[0] && String(paramList[0].param)
     if (!text) return
     this.showToast({ text })
+    if (CELEBRATED.includes(contentId)) this.showLevelUp([...text].length)
   }
 
   /** Shows where to get what the player lacks. */
