@@ -63,6 +63,8 @@ export interface Feature {
   guestHandlers?: { [K in MsgId]?: (client: Client, body: MsgBody<K>) => void }
   /** HTTP services by path. */
   services?: Record<string, (request: ServiceRequest) => ServiceReply>
+  /** Files by the folder they lie in; null for a name that nobody has. */
+  documents?: Record<string, (name: string, world: World) => object | null>
   /** Web pages by path. */
   pages?: Record<string, string>
   newRole?(role: Role): void

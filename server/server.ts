@@ -42,6 +42,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
   const handlers = collect<Handler>(feature => feature.handlers)
   const guestHandlers = collect<Handler>(feature => feature.guestHandlers)
   const services = collect<NonNullable<Feature['services']>[string]>(feature => feature.services)
+  const documents = collect<NonNullable<Feature['documents']>[string]>(feature => feature.documents)
   const pages = collect<string>(feature => feature.pages)
   let traffic = 0
 
@@ -55,6 +56,12 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
       return
     }
     const cross = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'Content-Type' }
+    const name = pathname.lastIndexOf('/') + 1
+    const document = documents.get(pathname.slice(0, name))?.(pathname.slice(name), world)
+    if (document) {
+      response.writeHead(200, { ...cross, 'Content-Type': 'application/json' }).end(JSON.stringify(document))
+      return
+    }
     if (request.method === 'OPTIONS' || !service) {
       response.writeHead(service ? 204 : 404, cross).end()
       return

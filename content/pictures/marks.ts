@@ -193,10 +193,10 @@ export const markRecipes: Recipe[] = [
     [20, 12, 20, 12],
   ),
   recipe('img/battle/atlas/stat/sheng', () =>
-    picture(80, 80, () => letters('胜', 40, 62, 62, '#f27a1a', { rim: '#fff6dc' })),
+    picture(80, 80, () => form(star(40, 43, 36, 25, 12), '#f7a531', { line: 5, light: [-4, -5] })),
   ),
   recipe('img/battle/atlas/stat/bai', () =>
-    picture(80, 80, () => letters('败', 40, 62, 62, '#7d8a99', { rim: '#fff6dc' })),
+    picture(80, 80, () => form(star(40, 43, 36, 25, 12), '#8fa3c2', { line: 5, light: [-4, -5] })),
   ),
   recipe('img/battle/atlas/pvp/juese{0,1}', sex =>
     picture(520, 560, () => turned(sex === '1' ? 250 : 270, 540, 0, 1.12, figure(sex === '1' ? 70200 : 70100)), {

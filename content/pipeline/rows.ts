@@ -23,6 +23,7 @@ const forms: [table: keyof typeof TplType, column: string, ...paths: string[]][]
   ['Attr', 'id', 'img/base/atlas/attr/attr*'],
   ['PositionBase', 'icon', 'img/position/set/atlas/lineup_icon_*', 'img/position/set/atlas/lineup*'],
   ['Billboard', 'pic', 'img/city/公告/*'],
+  ['Halo', 'id', 'img/master/halo/atlas/haloIcon*_1', 'img/master/halo/atlas/haloIcon*_2'],
 ]
 
 /** Every picture that the world's rows ask for, and the path whose recipe draws it. */

@@ -52,5 +52,7 @@ export const refusals = {
   alreadyDone: text('这份已经吃过了'),
   unknown: text('没听清，请再说一遍'),
   nameTaken: text('这块招牌已经有人挂了'),
+  replayGone: text('录像已过期'),
+  collectionFull: text('收藏夹满了，先吃掉一份吧'),
   nameBad: text('名字请取一到七个字'),
 }

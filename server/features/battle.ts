@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { MsgSrvBattle } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
-import { fight } from '../battle/fight'
 import { fixedTeam, nobody } from '../battle/teams'
 import type { Feature } from '../feature'
+import { shelfOf } from '../replays/shelf'
 import { rowOf } from '../rows'
 
 const BATTLE_TEST = 1100
@@ -16,7 +16,7 @@ export const battle: Feature = {
         ...nobody(rowOf(TplType.BattleTest, id).name, fixedTeam(id)),
         leader: true,
       }))
-      const play = fight({
+      const play = shelfOf(player.world).add(player.role, {
         uid: randomUUID(),
         story: { funcId: BATTLE_TEST },
         sides: [sides[0]!, sides[1]!],

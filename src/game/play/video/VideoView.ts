@@ -126,29 +126,21 @@ export class VideoView extends UIView<VideoOpenArgs | null> {
   }
 
   override exeMsg(message: Message): void {
-    switch (message.msg) {
-      case MsgSrvVideo.GroupDataRes:
-        return this.takeGroup(message.body.group)
-      case MsgSrvVideo.AdmireRes:
-        // The list of liked replays follows, and redraws.
-        return this.count(message.body, 'admiredTimes')
-      case MsgSrvVideo.AdmireUpdateRes:
-        Game.data.video.admireUids = message.body.admireUids
-        return this.redraw()
-      case MsgSrvVideo.CancelCollectRes:
-        return this.dropCollected(message.body.replayUid)
-      case MsgSrvVideo.CollectRes:
-        this.markCollected(message.body.replayUid, true)
-        return this.redraw()
-      case MsgSrvVideo.PlayRes:
-        this.count(message.body, 'playedTimes')
-        return this.redraw()
-      case MsgSrvVideo.ShareRes:
+    const { msg, body } = message
+    if (msg === MsgSrvVideo.GroupDataRes) this.takeGroup(body.group)
+    // The list of liked replays follows, and redraws.
+    else if (msg === MsgSrvVideo.AdmireRes) this.count(body, 'admiredTimes')
+    else if (msg === MsgSrvVideo.CancelCollectRes) this.dropCollected(body.replayUid)
+    else if (msg === MsgSrvVideo.HeroRes) this.showHero(body.hero)
+    else {
+      if (msg === MsgSrvVideo.AdmireUpdateRes) Game.data.video.admireUids = body.admireUids
+      else if (msg === MsgSrvVideo.CollectRes) this.markCollected(body.replayUid, true)
+      else if (msg === MsgSrvVideo.PlayRes) this.count(body, 'playedTimes')
+      else if (msg === MsgSrvVideo.ShareRes) {
         Game.play.notice.showToast({ text: '分享成功' })
-        this.count(message.body, 'sharedTimes')
-        return this.redraw()
-      case MsgSrvVideo.HeroRes:
-        return this.showHero(message.body.hero)
+        this.count(body, 'sharedTimes')
+      }
+      this.redraw()
     }
   }
 

@@ -34,6 +34,6 @@ export default prefab(BattleLoseView, view => (
         </Way>
       </Row>
     </Panel>
-    <Foot back={view.return} sure={view.sure} labCD={view.labCD} y={-780} />
+    <Foot back={view.return} sure={view.sure} labCD={view.labCD} bottom={92} centerX={0} />
   </Area>
 ))

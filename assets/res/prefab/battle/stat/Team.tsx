@@ -1,6 +1,7 @@
 import { type Label, type LayoutNode, local, Mask, type Node, prefab, type Sink, use } from '#engine'
 import { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { HeroStatCell, MasterStatCell, TeamStatCell } from '#game/play/battle/stat/cells'
+import type { PositionSetPlayerCell } from '#game/play/position/PositionSetPlayerCell'
 import { Area, Cell, Column, Image, Row, skin, Text } from '#kit'
 import { playerHead } from '../../../player/head'
 import { gearSlot } from '../../../position/gear'
@@ -45,12 +46,19 @@ const heroRow = prefab(HeroStatCell, view => (
 ))
 
 const leaderRow = prefab(MasterStatCell, view => (
-  <Column width={252} height={112} gap={2} align="center" cross="start">
+  <Column width={246} height={112} gap={2} align="center" cross="start">
     <Text ref={view.labDamage} size={24} />
     <Text ref={view.labHeal} size={24} />
     <Text ref={view.labHurt} size={24} />
   </Column>
 ))
+
+/** A scaled element keeps its room. */
+const Gear = ({ ref }: { ref: Sink<PositionSetPlayerCell> }): LayoutNode => (
+  <Area width={76} height={76}>
+    <Cell of={gearSlot} ref={ref} scale={0.8} />
+  </Area>
+)
 
 /** One side of the fight, from the player down to the last hero. */
 export const team = prefab(TeamStatCell, view => (
@@ -59,8 +67,8 @@ export const team = prefab(TeamStatCell, view => (
       <Image ref={view.imgBg} left={4} right={4} top={8} bottom={8} />
       <Cell of={playerHead} ref={view.head} left={14} centerY={0} scale={0.78} />
       <Text ref={view.labName} look="title" size={30} width={236} fit x={4} />
-      <Image ref={view.imgResult} right={44} centerY={4} width={88} height={88} />
-      <Text ref={view.labResult} look="title" size={34} right={16} centerY={-22} />
+      <Image ref={view.imgResult} right={16} centerY={2} width={92} height={92} />
+      <Text ref={view.labResult} look="title" size={40} right={42} centerY={2} />
     </Area>
     {[0, 1, 2, 3, 4, 5].map(index => (
       <Cell of={heroRow} ref={view.heros[index]!} />
@@ -72,8 +80,8 @@ export const team = prefab(TeamStatCell, view => (
         </Text>
       </Area>
       <Cell of={leaderRow} ref={view.master} />
-      <Cell of={gearSlot} ref={view.hallow} scale={0.8} />
-      <Cell of={gearSlot} ref={view.halo} scale={0.8} />
+      <Gear ref={view.hallow} />
+      <Gear ref={view.halo} />
     </Row>
   </Column>
 ))

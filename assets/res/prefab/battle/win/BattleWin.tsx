@@ -28,6 +28,6 @@ export default prefab(BattleWinView, view => (
       />
     </Panel>
     <Text ref={view.labTip} look="onDark" width={900} fit align="center" y={-674} />
-    <Foot back={view.return} sure={view.sure} sureLabel={view.labSure} labCD={view.labCD} y={-780} />
+    <Foot back={view.return} sure={view.sure} sureLabel={view.labSure} labCD={view.labCD} bottom={92} centerX={0} />
   </Area>
 ))

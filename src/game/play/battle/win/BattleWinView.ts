@@ -96,6 +96,7 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
     const { node, modelBox } = this
     this.glow = UITool.getSpineEffect()
     this.glow.init({
+      loop: true,
       animationSeq: [
         { animation: 'default', loop: false },
         { animation: 'default1', loop: true },
@@ -103,6 +104,7 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
     })
     this.glow.url = 'ui/battle/over/5'
     this.glow.node.setPosition(modelBox.x, modelBox.y)
+    this.glow.node.scale = 1.4
     node.addChild(this.glow.node, node.children.indexOf(modelBox))
   }
 

@@ -1,0 +1,89 @@
+import { MsgSrvBattle, MsgSrvNotice, MsgSrvVideo } from '#game/base/msg/MsgDef'
+import { ItemType } from '#game/base/util/def/Type'
+import { refusals } from '../../content/tables/texts'
+import { Attr, Fighter } from '../battle/fighter'
+import type { Feature, Player } from '../feature'
+import { type Counts, type Replay, recordOf, shelfOf } from '../replays/shelf'
+
+const COLLECTED_MOST = 20
+
+/** The replay that a request names, or a word to the player that it is gone. */
+function find(player: Player, uid: string): Replay | undefined {
+  const replay = shelfOf(player.world).find(uid)
+  if (!replay) player.send(MsgSrvNotice.ToastRec, { contentId: refusals.replayGone })
+  return replay
+}
+
+function count(player: Player, uid: string, what: keyof Counts): void {
+  shelfOf(player.world).countsOf(uid)[what]++
+}
+
+function collect(player: Player, replayUid: string): void {
+  const { collected } = player.role.replays
+  const replay = find(player, replayUid)
+  if (!replay || collected.some(({ uid }) => uid === replayUid)) return
+  if (collected.length >= COLLECTED_MOST) {
+    player.send(MsgSrvNotice.ToastRec, { contentId: refusals.collectionFull })
+    return
+  }
+  collected.unshift(replay)
+  player.send(MsgSrvVideo.CollectRes, { replayUid })
+}
+
+/** Fights to watch again: lists of them, what players think of them, and the records themselves. */
+export const replays: Feature = {
+  newRole: role => {
+    role.replays = { own: [], collected: [], admired: [] }
+  },
+  documents: {
+    '/replay/find/json/': (name, world) => {
+      const replay = shelfOf(world).byNumber(Number(name))
+      return replay ? recordOf(replay) : null
+    },
+  },
+  handlers: {
+    [MsgSrvBattle.VideoReq]: (player, { replayUid }) => {
+      const replay = find(player, replayUid)
+      if (replay) player.send(MsgSrvBattle.VideoRec, { play: recordOf(replay) })
+    },
+    [MsgSrvBattle.BattleReportReq]: (player, { replayUid }) => {
+      const replay = find(player, replayUid)
+      if (replay) player.send(MsgSrvBattle.BattleReportRec, { play: recordOf(replay) })
+    },
+    [MsgSrvVideo.GroupDataReq]: (player, { group }) => {
+      const { role } = player
+      player.send(MsgSrvVideo.AdmireUpdateRes, { admireUids: role.replays.admired })
+      player.send(MsgSrvVideo.GroupDataRes, { group: { group, list: shelfOf(player.world).list(role, group) } })
+    },
+    [MsgSrvVideo.AdmireReq]: (player, { group, replayUid }) => {
+      const { admired } = player.role.replays
+      if (admired.includes(replayUid) || !find(player, replayUid)) return
+      admired.push(replayUid)
+      count(player, replayUid, 'admiredTimes')
+      player.send(MsgSrvVideo.AdmireRes, { group, replayUid })
+      player.send(MsgSrvVideo.AdmireUpdateRes, { admireUids: admired })
+    },
+    [MsgSrvVideo.CollectReq]: (player, { replayUid }) => collect(player, replayUid),
+    [MsgSrvVideo.CancelCollectReq]: (player, { replayUid }) => {
+      const { replays } = player.role
+      replays.collected = replays.collected.filter(({ uid }) => uid !== replayUid)
+      player.send(MsgSrvVideo.CancelCollectRes, { replayUid })
+    },
+    [MsgSrvVideo.PlayReq]: (player, { group, replayUid }) => {
+      count(player, replayUid, 'playedTimes')
+      player.send(MsgSrvVideo.PlayRes, { group, replayUid })
+    },
+    [MsgSrvVideo.ShareReq]: (player, { group, replayUid }) => {
+      count(player, replayUid, 'sharedTimes')
+      player.send(MsgSrvVideo.ShareRes, { group, replayUid })
+    },
+    [MsgSrvVideo.HeroReq]: (player, { replayUid, team, pos }) => {
+      const setup = find(player, replayUid)?.sides[team - 1]?.fighters.find(fighter => fighter.pos === pos)
+      if (!setup) return
+      const fighter = new Fighter(team, 0, setup)
+      const attr = Object.fromEntries(Object.values(Attr).map(type => [type, Math.round(fighter.get(type))]))
+      const hero = { ...setup.hero, type: ItemType.Hero }
+      player.send(MsgSrvVideo.HeroRes, { hero: { hero, attr, power: 60 * (hero.level ?? 1), bg: {} } })
+    },
+  },
+}
