@@ -25,13 +25,13 @@ export class TestClient {
   private arrived = 0
   private connecting = false
 
-  constructor(readonly server: GameServer) {}
+  constructor(public server: GameServer) {}
 
-  /** The server lives on the client's clock. */
-  static async start(): Promise<TestClient> {
+  /** The server lives on the client's clock. `saves`: a folder from which another server can go on. */
+  static async start(saves: string | null = null): Promise<TestClient> {
     let client: TestClient | null = null
     const now = () => client?.now ?? 0
-    client = new TestClient(await startServer({ now }))
+    client = new TestClient(await startServer({ now, saves }))
     clock.now = now
     await client.begin()
     return client
@@ -141,4 +141,4 @@ export class TestClient {
   }
 }
 
-export const startClient = () => TestClient.start()
+export const startClient = (saves?: string) => TestClient.start(saves)

@@ -1,0 +1,106 @@
+import { once } from 'node:events'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import WebSocket from 'ws'
+import { MsgCliSocket, MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
+import { encodeRequest } from '#game/base/net/frame'
+import { Game } from '#game/Game'
+import { InitDataMaskMan } from '#game/play/city/initDataMask/InitDataMaskMan'
+import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
+import { startServer } from '../../server/server'
+import { startClient, type TestClient } from '../client'
+
+const saves = mkdtempSync(join(tmpdir(), 'saves-'))
+let client: TestClient
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {})
+  client = await startClient(saves)
+})
+afterAll(async () => {
+  await client.stop()
+  rmSync(saves, { recursive: true })
+})
+
+const box = () => MsgBoxMan.getIns()
+const question = () => (box().opened ? box().ui!.text.string : null)
+const beats = () => client.sent(MsgSrvCommon.HeartbeatReq).length
+async function yes(): Promise<void> {
+  client.tap(box().ui!.yes)
+  await client.settle()
+}
+
+test('a first connection that fails is the login window’s own affair', async () => {
+  InitDataMaskMan.getIns().open({ text: '' })
+  await client.settle()
+  Game.msg.sendCli(MsgCliSocket.Close)
+  await client.settle()
+  expect([question(), InitDataMaskMan.getIns().opened]).toEqual([null, false])
+})
+
+test('the server goes away for a while, and the player goes on when it is back', async () => {
+  await client.connect()
+  const { port } = client.server
+  await client.server.stop()
+  await client.settle()
+  expect(question()).toBe('服务器连接中断，是否重新连接？')
+  expect(box().ui!.no.node.active).toBe(false)
+
+  // Still away: the question comes back, and nothing covers it.
+  await yes()
+  expect(client.toasts()).toEqual(['请求游戏服失败，请稍后重试'])
+  expect([question(), InitDataMaskMan.getIns().opened]).toEqual(['服务器连接失败，是否重新连接', false])
+
+  client.server = await startServer({ port, saves, now: () => client.now })
+  const starts = client.sent(MsgSrvLogin.StartReq).length
+  await yes()
+  expect(client.sent(MsgSrvLogin.StartReq).length).toBe(starts + 1)
+  expect([question(), InitDataMaskMan.getIns().opened, Game.play.city.opened]).toEqual([null, false, true])
+  expect(Game.data.player.name).toBe('坊主')
+})
+
+test('a refusing service says why before the question comes back', async () => {
+  client.server.dropClients()
+  await client.settle()
+  Game.data.login.gameSrv!.srvId = 4
+  await yes()
+  expect(client.toasts().at(-1)).toBe('厨房正在打扫，请稍后再来')
+  expect(question()).toBe('服务器连接失败，是否重新连接')
+  Game.data.login.gameSrv!.srvId = 1
+  await yes()
+  expect(question()).toBeNull()
+})
+
+test('whoever is refused after a reconnect reads why', async () => {
+  client.server.dropClients()
+  await client.settle()
+  Game.data.login.token = 'stale'
+  await yes()
+  expect([question(), InitDataMaskMan.getIns().opened]).toEqual(['身份验证失效，请尝试重新登录', false])
+})
+
+test('a login elsewhere is named, once', async () => {
+  await client.connect()
+  const { token, role } = client.server.world.enrol('坊主')
+  const other = new WebSocket(client.server.address.replace('http', 'ws'))
+  other.on('open', () => other.send(encodeRequest(MsgSrvLogin.StartReq, 1, { token, roleId: role.id })))
+  await once(other, 'message')
+  await client.settle()
+  expect(question()).toBe('您的账户号在其他设备登录，是否重新连接？')
+  await yes()
+  client.server.dropClients()
+  await client.settle()
+  expect(question()).toBe('服务器连接中断，是否重新连接？')
+})
+
+test('one heart beats every minute, counted from the latest start', async () => {
+  await client.connect()
+  client.frames(40000)
+  await client.connect()
+  const before = beats()
+  client.frames(50000)
+  expect(beats()).toBe(before)
+  client.frames(70000)
+  expect(beats()).toBe(before + 2)
+})
