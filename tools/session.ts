@@ -1,6 +1,8 @@
 import { MsgCliSocket } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import type { PlatformConfig } from '#game/kvcfg'
+// The client reports to the application that carries it as soon as a role plays.
+import '../src/launcher/kvsdk'
 
 /** A role that may play, as the local server answers it. */
 export interface Session {

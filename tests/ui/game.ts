@@ -82,7 +82,8 @@ export function counts() {
   for (const list of Game.msg['msgHandlers'].values()) handlers += list.length
   const timers = TimerTool['times'].handlers.length + TimerTool['frames'].handlers.length
   let references = 0
-  for (const asset of Game.res['assets'].values()) references += asset.refCount
+  for (const bundle of [Game.res, Game.res1])
+    for (const asset of bundle['assets'].values()) references += asset.refCount
   const [schedules, tweens] = [scheduledCount(), tweenCount()]
   return { nodes: live.nodes, assets: live.assets, references, listeners, handlers, timers, schedules, tweens }
 }

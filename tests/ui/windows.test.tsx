@@ -1,8 +1,10 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { BlockInput, Box, type Node, prefab, type TouchEvent, use } from '#engine'
+import { BlockInput, Box, type Node, prefab, Skeleton, Sprite, type TouchEvent, use } from '#engine'
 import { MsgCliTask } from '#game/base/msg/MsgDef'
 import type { Message } from '#game/base/msg/message'
+import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
+import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { UIEventType, UIExclude, type UISettings, UIShowType, UITweenType } from '#game/base/ui/UIDef'
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -41,6 +43,8 @@ class SampleView extends UIView<string | null> {
 const Sample = prefab(SampleView, view => (
   <Box width={600} height={400}>
     <Box node={view.close} width={100} height={100} add={[use(ScaleBtn)]} />
+    <Box width={100} height={100} add={[use(Sprite), use(NativeImg, { url: 'img/base/atlas/纯白' })]} />
+    <Box add={[use(Skeleton), use(SpineEffect, { url: 'ui/grid/chengse' })]} />
   </Box>
 ))
 

@@ -46,14 +46,15 @@ async function startClient(address: string): Promise<void> {
 }
 
 /** The role's data has come when the city opens. */
-async function enter(session: Session): Promise<void> {
+async function enter(session: Session | undefined): Promise<void> {
+  if (!session) throw new Error('this window needs a player')
   enterPlay(session)
   while (!Game.play.city.opened) await frames(1)
 }
 
-/** Opens a window, or shows a layout that is none; `args` go to the window, or to the view's fields. */
-async function show(name: string, args: object, session: Session): Promise<void> {
-  await startClient(session.address)
+/** Opens a window, or shows a layout that is none; `args` go to the window, or to the view's fields. Layouts need no player. */
+async function show(name: string, args: object, session?: Session): Promise<void> {
+  await startClient(session?.address ?? location.origin)
   const manager = await findManager(name)
   if (manager) {
     if (!BEFORE_PLAY.includes(name.split('/')[0]!)) await enter(session)
