@@ -204,7 +204,9 @@ describe('rewards', () => {
     const closed = vi.fn()
     Game.msg.regMsg(MsgCliNotice.RwdClose, closed, closed)
 
-    Game.data.bag.hero.addNew({ list: [{ uid: 'h1', tid: Number(Object.values(Game.tpl.getInfo('英雄.基础'))[0]!.id), level: 1 }] } as never)
+    Game.data.bag.hero.addNew({
+      list: [{ uid: 'h1', tid: Number(Object.values(Game.tpl.getInfo('英雄.基础'))[0]!.id), level: 1 }],
+    } as never)
     const row = Game.data.bag.getItem('h1', 1)!.tpl as unknown as { name1: number }
     server(MsgSrvNotice.RwdRec, {
       instanceMap: { 1: ['gone', 'h1'] },
