@@ -1,5 +1,5 @@
 import { type LayoutNode, Mask, type RichText, ScrollView, type Sink, use } from '#engine'
-import { Area, Rich, skin, Text } from '#kit'
+import { Area, Rich, skin } from '#kit'
 
 /** A long text on paper that scrolls. */
 export const Article = ({
@@ -21,5 +21,3 @@ export const Article = ({
     </Area>
   </Area>
 )
-
-export const CloseHint = (): LayoutNode => <Text look="note">点击空白处关闭</Text>

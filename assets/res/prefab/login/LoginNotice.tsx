@@ -2,8 +2,8 @@ import { type Label, type LayoutNode, local, type Node, prefab, type Ref, type S
 import { Tab } from '#game/base/ui/comp/Tab'
 import { type TabCell, TabCell1 } from '#game/base/ui/comp/TabCell'
 import { LoginNoticeView } from '#game/play/login/LoginNoticeView'
-import { Area, Popup, Row, skin, Text } from '#kit'
-import { Article, CloseHint } from '../../login/Article'
+import { Area, CloseHint, Popup, Row, skin, Text } from '#kit'
+import { Article } from '../../login/Article'
 
 const WIDTH = 264
 

@@ -1,7 +1,6 @@
 import { prefab, use, WebView } from '#engine'
 import { ProtoView } from '#game/play/login/ProtoView'
-import { Area, Popup } from '#kit'
-import { CloseHint } from '../../login/Article'
+import { Area, CloseHint, Popup } from '#kit'
 
 export default prefab(ProtoView, view => (
   <Popup width={1000}>

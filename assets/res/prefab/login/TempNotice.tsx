@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { TempNoticeView } from '#game/play/login/TempNoticeView'
-import { Popup } from '#kit'
-import { Article, CloseHint } from '../../login/Article'
+import { CloseHint, Popup } from '#kit'
+import { Article } from '../../login/Article'
 
 export default prefab(TempNoticeView, view => (
   <Popup title="临时公告" width={900}>
