@@ -1,4 +1,5 @@
 /** Prints all measurements with their limits; ends with 1 when one is over: `npm run bench [-- <part of a name>]`. */
+import { benchBattle } from './bench/battle'
 import { benchDrawing } from './bench/drawing'
 import { benchLayout } from './bench/layout'
 import { benchList } from './bench/list'
@@ -17,6 +18,8 @@ const benches: Bench[] = [
   { what: 'draw a first frame', limit: 1.3, unit: 'times', run: () => benchDrawing('first') },
   { what: 'draw while 100 nodes move', limit: 1.3, unit: 'times', run: () => benchDrawing('moving') },
   { what: 'draw an unchanged frame', limit: 1.1, unit: 'times', run: () => benchDrawing('idle') },
+  { what: 'a frame of a fight', limit: 5, unit: 'ms', run: () => benchBattle('frame') },
+  { what: 'skip a fight of 100 rounds', limit: 200, unit: 'ms', run: () => benchBattle('skip') },
   { what: 'make a window of 300 nodes', limit: 2, unit: 'ms', run: benchLayout },
   { what: 'read 332 tables with 50,000 rows', limit: 300, unit: 'ms', run: benchTables },
   { what: 'combat power of 500 heroes', limit: 50, unit: 'ms', run: benchHeroPower },

@@ -1,10 +1,9 @@
-import { BytesAsset, bundles, type Component, type PrefabLayout } from '#engine'
-import { startBrowser } from '#engine/browser'
+import { bundles, type Component, type PrefabLayout } from '#engine'
 import { UILayer } from '#game/base/ui/UILayer'
 import { Game } from '#game/modules'
-import { runMainScene } from '../../src/launcher/mainScene'
 import { findManager } from '../managers'
-import { enterPlay, localConfig, type Session } from '../session'
+import { enterPlay, type Session } from '../session'
+import { startClient } from './client'
 
 const layouts = import.meta.glob(['/assets/res/{prefab,kit}/**/*.tsx', '/tests/browser/*.tsx'])
 
@@ -25,25 +24,11 @@ async function find(name: string): Promise<PrefabLayout<Component>> {
 /** Windows that a player sees before a role plays. */
 const BEFORE_PLAY = ['preload', 'login']
 
-const openBundle = (name: string) => new Promise<void>(resolve => bundles.load(name, () => resolve()))
 const frames = (count: number): Promise<void> =>
   new Promise(resolve => {
     const step = () => (count-- > 0 ? requestAnimationFrame(step) : resolve())
     step()
   })
-
-async function startClient(address: string): Promise<void> {
-  globalThis.kvcfg = localConfig(address)
-  await Promise.all([startBrowser(), openBundle('res'), openBundle('res1')])
-  runMainScene()
-  Game.init()
-  // What is tested or shown opens alone, without the road through the login.
-  Game.play.preload.close()
-  for (const file of ['template/lang_cn', 'template/templates'])
-    Game.res.load(file, BytesAsset, (_error, asset) => asset && Game.tpl.parse(asset.bytes))
-  Game.res.loadDir('font', () => {})
-  await bundles.settled()
-}
 
 /** The role's data has come when the city opens. */
 async function enter(session: Session | undefined): Promise<void> {
