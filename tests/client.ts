@@ -137,6 +137,8 @@ export class TestClient {
 
   async stop(): Promise<void> {
     await this.server.stop()
+    // The client offers to reconnect; a window that still loads would outlive the test file.
+    await this.settle()
     console.error = this.earlierError
   }
 }

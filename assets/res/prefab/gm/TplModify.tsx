@@ -3,7 +3,7 @@ import { TplModifyCell } from '#game/play/gm/TplModifyCell'
 import { TplModifyView } from '#game/play/gm/TplModifyView'
 import { Area, Button, Input, List, ListBox, Popup, RoundButton, Row, skin, Text } from '#kit'
 
-const WIDTH = 952
+const WIDTH = 944
 
 const line = prefab(TplModifyCell, view => (
   <Area width={WIDTH} height={212} add={[skin('row')]}>
@@ -29,7 +29,7 @@ const line = prefab(TplModifyCell, view => (
 ))
 
 export default prefab(TplModifyView, view => (
-  <Popup title="模板表修改" close={view.btnClose} width={1064} pad={[96, 32, 56, 32]}>
+  <Popup title="模板表修改" close={view.btnClose} width={1040} pad={[96, 32, 56, 32]}>
     <Area width={WIDTH} height={40}>
       <Text look="note" left={36}>
         表名
@@ -41,7 +41,7 @@ export default prefab(TplModifyView, view => (
         字段值
       </Text>
     </Area>
-    <ListBox width={1000} height={920} flow="free">
+    <ListBox width={976} height={920} flow="free">
       <List ref={view.list} cell={line} width={WIDTH} gap={8} top={16} bottom={16} centerX={0} />
     </ListBox>
     <Row gap={32}>
