@@ -193,6 +193,15 @@ describe('windows among each other', () => {
     expect([open.opened, safe.opened, loading.opened, excluding.opened]).toEqual([false, true, false, true])
   })
 
+  test('a window that is closed by the end of one that it displaces does not appear', async () => {
+    const open = await shown()
+    const excluding = window({ exclude: UIExclude.E11 })
+    open.onClose = () => excluding.close()
+    excluding.open()
+    await loaded()
+    expect([excluding.doOpen, layer().uiStack]).toEqual([false, []])
+  })
+
   test('while a gobble window is there the others wait, with their last wish, and open before it reports its end', async () => {
     const listed = window()
     const gobble = window({ gobbleWindow: true, gobbleWindowExtra: [listed] })

@@ -193,6 +193,8 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
 
   addView(): void {
     this.closeExclude(true)
+    // The end of another window may have closed this one.
+    if (!this.doOpen) return
     UILayer.getIns().addUI(this as UIMan)
     const { musicName, soundName } = this.uiInfo
     if (musicName) MusicTool.playMusic(this.prefabName, musicName)
