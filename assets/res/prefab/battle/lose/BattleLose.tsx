@@ -16,7 +16,7 @@ export default prefab(BattleLoseView, view => (
     <BestHero node={view.modelBox} model={view.model} mood="glum" />
     <Effect url="ui/common/rain" />
     <Headline node={view.nodeTitle} mode={view.labTitle} ink="#2a3a5c" color="#e3eef8" words="挑战失败" />
-    <Brief camp={view.camp} heroName={view.heroName} statistics={view.statistics} y={-130} />
+    <Brief camp={view.camp} heroName={view.heroName} statistics={view.statistics} y={-116} />
     <Panel width={944} height={336} y={-376} gap={28} pad={[28, 28, 32, 28]}>
       <Heading width={720}>您可以通过以下方式变强</Heading>
       <Row gap={48}>

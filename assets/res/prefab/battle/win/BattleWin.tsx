@@ -11,9 +11,9 @@ export default prefab(BattleWinView, view => (
     <Headline node={view.nodeTitle} label={view.labHeadline} mode={view.labTitle} ink="#8a2a10" words="挑战成功">
       <Area left={0} right={0} top={0} bottom={0} add={[skin('ribbon')]} />
     </Headline>
-    <Brief camp={view.camp} heroName={view.heroName} statistics={view.statistics} y={-130} />
-    <Panel node={view.rewardBox} flow="free" width={944} height={460} y={-436}>
-      <Heading top={24} centerX={0}>
+    <Brief camp={view.camp} heroName={view.heroName} statistics={view.statistics} y={-116} />
+    <Panel node={view.rewardBox} flow="free" width={944} height={472} y={-422}>
+      <Heading top={16} centerX={0}>
         获得奖励
       </Heading>
       <List
@@ -21,13 +21,13 @@ export default prefab(BattleWinView, view => (
         center={view.rewardCenter}
         cell={namedItemCell}
         width={888}
-        height={364}
+        height={384}
         gap={8}
-        bottom={24}
+        bottom={16}
         centerX={0}
       />
     </Panel>
-    <Text ref={view.labTip} look="onDark" width={900} fit align="center" y={-674} />
+    <Text ref={view.labTip} look="onDark" width={900} fit align="center" y={-676} />
     <Foot back={view.return} sure={view.sure} sureLabel={view.labSure} labCD={view.labCD} bottom={92} centerX={0} />
   </Area>
 ))

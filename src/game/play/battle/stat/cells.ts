@@ -1,11 +1,13 @@
 import { type Label, type Node, stopTweens, tween } from '#engine'
 import { MasterFucEnum } from '#game/base/data/position/PositionData'
+import { TplType } from '#game/base/tpl/TplType'
 import { Cell } from '#game/base/ui/comp/Cell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { ItemType } from '#game/base/util/def/Type'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
+import { Game } from '#game/Game'
 import type { PlayerHeadCell } from '../../player/PlayerHeadCell'
 import type { PositionSetPlayerCell } from '../../position/PositionSetPlayerCell'
 import type { FighterEntry, TeamStats } from './teamStats'
@@ -22,7 +24,10 @@ export class HeroStatCell extends Cell<FighterEntry> {
 
   override updateData(): void {
     const { stat, heroData, totalDamage, totalHeal, totalHurt } = this.data
-    if (heroData) GridTool.addItemGrid(Object.assign(heroData, { type: ItemType.Hero }), this.ctn)
+    // An old replay may name heroes that are gone: their figures still count.
+    if (heroData && Game.tpl.getInfo(TplType.Hero, heroData.tid))
+      GridTool.addItemGrid(Object.assign(heroData, { type: ItemType.Hero }), this.ctn)
+    else GridTool.removeGrid(this.ctn)?.destroy()
     const all = [
       [stat.damage, totalDamage],
       [stat.heal, totalHeal],

@@ -20,7 +20,7 @@ const LARDER_FROM = 471
 const Timing = { Before: 1, After: 2 } as const
 
 /** Around the list of rewards. */
-const REWARD_FRAME = 120
+const REWARD_FRAME = 88
 
 interface Next {
   caption: string
@@ -144,7 +144,11 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
   }
 
   override onClick(event: TouchEvent): void {
-    if (event.currentTarget === this.sure) this.next()?.go()
+    if (event.currentTarget === this.sure) this.sureBtnClick()
     super.onClick(event)
+  }
+
+  protected sureBtnClick(): void {
+    this.next()?.go()
   }
 }
