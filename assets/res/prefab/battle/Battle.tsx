@@ -14,7 +14,7 @@ const GROUND = { width: 1130, height: 2510 }
 /** The field's middle lies this far below the middle of the background: leaders stand where its floor begins. */
 const FLOOR = -230
 /** Where banners pass, below the fighters. */
-const BANNERS = -470
+const BANNERS = -424
 
 interface BannerProps {
   side: 1 | 2
@@ -117,7 +117,7 @@ export default prefab(BattleView, view => (
       </Area>
     </Area>
     <Head ref={view.head} btnJB1={view.btnJB1} btnJB2={view.btnJB2} top={16} left={0} right={0} />
-    <Row gap={16} left={24} bottom={174}>
+    <Row gap={16} left={24} bottom={228}>
       <Button ref={view.btnBuff} size="small" kind="quiet">
         BUFF
       </Button>
@@ -125,7 +125,7 @@ export default prefab(BattleView, view => (
         克制
       </Button>
     </Row>
-    <Row gap={16} right={24} bottom={174}>
+    <Row gap={16} right={24} bottom={228}>
       <Button node={view.btnClose} size="small" kind="quiet">
         关闭
       </Button>

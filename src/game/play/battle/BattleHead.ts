@@ -1,4 +1,4 @@
-import { Component, type Label, type Node } from '#engine'
+import { Component, type Label, type Node, stopTweens, tween } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { FuncId } from '../func/FuncId'
@@ -71,6 +71,10 @@ export class BattleHead extends Component {
   }
 
   showRound(round: number, roundMax: number): void {
+    const { node } = this.labRound
     this.labRound.string = LangTool.getStr('第{s0}/{s1}回合', [round, roundMax])
+    stopTweens(node)
+    node.scale = 1.5
+    tween(node).to(0.25, { scale: 1 }, 'backOut').start()
   }
 }
