@@ -1,5 +1,6 @@
 import { Component, type Node, type Point, stopTweens, TouchType, tween } from '#engine'
 import type { EnterBaseRow } from '#game/base/data/rows/shell'
+import { MsgCliFunc } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { DotTool } from '../dot/DotTool'
@@ -10,6 +11,7 @@ const TURN_SECONDS = 0.2
 /** Until the icons of the next page come out again. */
 const PAUSE_SECONDS = 0.1
 const SETTLE_SECONDS = 0.3
+const unlocks = [MsgCliFunc.Init, MsgCliFunc.Open]
 
 /** A group of entrance icons, shown page by page. Which ones it holds is up to the table and to their features. */
 export class EtEnterComp extends Component {
@@ -35,6 +37,8 @@ export class EtEnterComp extends Component {
     this.postions = this.slots.map(({ x, y }) => ({ x, y }))
     this.btnTransition.on(TouchType.End, this.turnPage, this)
     ETEnterManager.regMode(this, this.modeID)
+    // A new player sees the city before anything is open.
+    for (const id of unlocks) Game.msg.regMsg(id, this, this.refreshList)
   }
 
   start(): void {
@@ -43,6 +47,7 @@ export class EtEnterComp extends Component {
 
   onDestroy(): void {
     ETEnterManager.unregMode(this, this.modeID)
+    for (const id of unlocks) Game.msg.unregMsg(id, this, this.refreshList)
     const dot = this.btnTransition.getChildByName('dot')
     if (dot) DotTool.clearDotFollow(dot)
   }
@@ -110,7 +115,9 @@ export class EtEnterComp extends Component {
       .delay(TURN_SECONDS)
       .call(() => this.refreshList())
       .delay(PAUSE_SECONDS)
-      .call(() => this.slots.forEach((slot, place) => this.comeOut(slot, this.postions[place]!, { x, y })))
+      .call(() => {
+        for (const [place, slot] of this.slots.entries()) this.comeOut(slot, this.postions[place]!, { x, y })
+      })
       .delay(SETTLE_SECONDS)
       .call(() => void (this.isAni = false))
       .start()
