@@ -5,6 +5,8 @@ import { SingleUIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
 import type { CityView } from '#game/play/city/CityView'
 import { SwitchCoverMan } from '#game/play/city/SwitchCoverMan'
+import { pendingWindows } from '#game/play/pending'
+import { playerHead } from '../../assets/res/player/head'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient
@@ -157,6 +159,25 @@ describe('the bars', () => {
     push('2.1', { type: 0, changes: [{ uid: '0', num: 99999 }] })
     expect([bar.labW0, bar.labW1, bar.labW88].map(label => label.string)).toEqual(['99999', '100K', '12M'])
     expect(bar.head.head.url).toBe('img/icon/70200')
+  })
+
+  test('a head in a list leads to its player, if there is one', () => {
+    const node = city.node.addChild(playerHead.create())
+    const head = playerHead.viewOf(node)!
+    const visit = vi.spyOn(pendingWindows.SpacePlayerMan.getIns(), 'open').mockImplementation(() => {})
+    const base = { uid: 'other', level: 7, headIcon: { tid: 5 }, headFrame: { tid: 1001 } }
+    const cases = [{ base: { ...base, uid: '' } }, { base, unreal: true }, Game.data.player.myPlayerData, { base }]
+    for (const data of cases) {
+      head.data = data
+      client.tap(head)
+    }
+    expect(client.toasts().slice(-3)).toEqual(['神秘人', '神秘人', '自己都不认识了...'])
+    expect(visit.mock.calls).toEqual([[base]])
+    expect([head.level!.string, head.head.url]).toEqual(['7', 'img/icon/70100'])
+    head.data = { base: { ...base, headFrame: { tid: 9 } } }
+    expect(head.headFrame.node.active).toBe(false)
+    visit.mockRestore()
+    node.destroy()
   })
 
   test('the bottom bar opens what its tabs name, unless they are refused', () => {

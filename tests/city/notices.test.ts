@@ -94,7 +94,7 @@ describe('the notice board', () => {
     const text = (time: number) => new Date(time + 8 * 3600000).toISOString().slice(0, 19).replace('T', ' ')
     const day = Game.data.server.openDay
     const set = (...changes: object[]) => {
-      rows.forEach((row, i) => Object.assign(row, { openLv: 0, openType: 9 }, changes[i]))
+      for (const [i, row] of rows.entries()) Object.assign(row, { openLv: 0, openType: 9 }, changes[i])
       board().refresh()
     }
     set(
@@ -111,7 +111,7 @@ describe('the notice board', () => {
     expect(shown()).toEqual([1])
     set()
     expect(board().node.active).toBe(false)
-    rows.forEach((row, i) => Object.assign(row, kept[i]))
+    for (const [i, row] of rows.entries()) Object.assign(row, kept[i])
     push('common.crossDay', null)
     expect(board().node.active).toBe(true)
   })

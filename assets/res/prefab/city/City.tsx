@@ -47,10 +47,10 @@ function Character({ view }: { view: Fields<CityView> }): LayoutNode {
       <Image url="img/city/atlas/shade" width={420} height={90} />
       <Area scale={1.14} add={still('40070/kanban', view.model)} />
       <Area width={520} height={900} anchorY={0} add={[touch, guideKey('zjm_kanban')]} />
-      <Bubble node={bubble} x={150} y={960} anchorY={0} arrow="down">
+      <Bubble node={bubble} x={210} y={800} anchorY={0} arrow="down">
         <Text ref={labWords} look="body" size={32} />
       </Bubble>
-      <Area node={btnSwitch} x={290} y={330} width={112} height={128} add={[press(undefined, 1.12)]}>
+      <Area node={btnSwitch} x={300} y={70} width={112} height={128} add={[press(undefined, 1.12)]}>
         <Image url="img/city/atlas/dish_cover" width={103} height={100} top={0} centerX={0} />
         <Text look="count" size={25} bottom={0} centerX={0}>
           换人

@@ -11,11 +11,9 @@ export default prefab(MainTaskView, view => (
       <Row left={136} top={30} gap={8}>
         <Text ref={view.labName} look="heading" size={30} />
         <Text ref={view.labVal} look="note" size={24} />
-        <Area node={view.nodeKlj}>
-          <Text look="good" size={24}>
-            (可领奖)
-          </Text>
-        </Area>
+        <Text node={view.nodeKlj} look="good" size={24}>
+          (可领奖)
+        </Text>
       </Row>
       <Text ref={view.labDesc} look="note" size={24} width={360} fit left={136} top={78} />
     </Area>

@@ -46,20 +46,13 @@ export class TopBarView extends UIView {
   }
 
   override exeMsg(message: Message): void {
-    switch (message.msg) {
-      case MsgCliPlayer.BaseDataInit:
-        return this.refresh()
-      case MsgCliPlayer.LevelExpChange:
-        return this.showLevel()
-      case MsgCliPlayer.CPChange:
-        return this.showPower()
-      case MsgCliPlayer.DecorateChange:
-        return this.showHead()
-      case MsgCliPlayer.NameChange:
-        return this.showName()
-      case MsgCliBag.ItemChangeNum:
-        if (message.body.type === ItemType.Wealth) this.showMoney()
-    }
+    const { msg } = message
+    if (msg === MsgCliPlayer.BaseDataInit) this.refresh()
+    else if (msg === MsgCliPlayer.LevelExpChange) this.showLevel()
+    else if (msg === MsgCliPlayer.CPChange) this.showPower()
+    else if (msg === MsgCliPlayer.DecorateChange) this.showHead()
+    else if (msg === MsgCliPlayer.NameChange) this.showName()
+    else if (msg === MsgCliBag.ItemChangeNum && message.body.type === ItemType.Wealth) this.showMoney()
   }
 
   override getClickNodes() {
