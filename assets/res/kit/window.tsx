@@ -57,7 +57,8 @@ export interface ScreenProps extends Place {
   bottomBar?: boolean
 }
 
-export const barHeights = { top: 112, header: 112, bottom: 150 } as const
+/** `top` reaches down to the level badge that hangs from the city's bar. */
+export const barHeights = { top: 136, header: 112, bottom: 150 } as const
 
 /**
  * A window that fills the screen, whatever its height: background, a head with title and ways out, and the space between

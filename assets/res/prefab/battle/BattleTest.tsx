@@ -1,6 +1,6 @@
 import { prefab } from '#engine'
 import { BattleTestCell, BattleTestView } from '#game/play/battleTest/BattleTestView'
-import { Area, Button, Card, Check, Column, Input, List, ListBox, Panel, Row, Screen, Text } from '#kit'
+import { Button, Card, Check, Column, Input, List, ListBox, Panel, Row, Screen, Text } from '#kit'
 
 const LineUpRow = prefab(BattleTestCell, view => (
   <Card width={936} height={96}>
@@ -42,6 +42,5 @@ export default prefab(BattleTestView, view => (
       </Button>
       <Button node={view.btnFight}>开战</Button>
     </Row>
-    <Area />
   </Screen>
 ))

@@ -1,6 +1,6 @@
 import { prefab, use, Widget } from '#engine'
 import { VideoFilterCell, VideoView } from '#game/play/video/VideoView'
-import { Area, Button, Empty, FullList, List, NavBar, Screen, skin, surface, Tabs, Text } from '#kit'
+import { Area, Button, barHeights, Empty, FullList, List, NavBar, Screen, skin, surface, Tabs, Text } from '#kit'
 import { replay } from './Replay'
 
 const filter = prefab(VideoFilterCell, view => (
@@ -9,6 +9,9 @@ const filter = prefab(VideoFilterCell, view => (
     <Text ref={view.labName} y={2} />
   </Area>
 ))
+
+/** The view places the list from the upper edge of the screen. */
+const HEAD = barHeights.top + barHeights.header
 
 const subTabs = { y: 0, top: 18, centerX: 0, width: 1016 }
 
@@ -20,7 +23,7 @@ export default prefab(VideoView, view => (
       记录自己前30条PVP挑战记录
     </Text>
     <Text ref={view.labCollected} top={28} centerX={0} />
-    <Area left={0} right={0} top={-224} bottom={0}>
+    <Area left={0} right={0} top={-HEAD} bottom={0}>
       <Area add={[skin('list'), use(Widget, { left: 16, right: 16, top: 375, bottom: 166 }, view.box)]}>
         <List ref={view.list} cell={replay} gap={8} left={16} right={16} top={16} bottom={16} renderMax={1} />
         <Empty node={view.empty} active={false} centerX={0} centerY={0}>
