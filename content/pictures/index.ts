@@ -6,6 +6,7 @@ import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
 import type { Recipe } from './recipe'
 import { resultRecipes } from './results'
+import { storyRecipes } from './story'
 import { streetRecipes } from './street'
 import { textIconRecipes } from './text-icons'
 
@@ -18,6 +19,7 @@ export const pictureRecipes: Recipe[] = [
   ...iconRecipes,
   ...frameRecipes,
   ...streetRecipes,
+  ...storyRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

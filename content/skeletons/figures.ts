@@ -57,7 +57,7 @@ async function filled(part: FigurePart, draw: Draw): Promise<Box | null> {
   ]
 }
 
-async function figureSkeleton(id: number, size: keyof typeof sizes): Promise<Skeleton> {
+export async function figureSkeleton(id: number, size: keyof typeof sizes): Promise<Skeleton> {
   const scale = sizes[size]
   const pictures: Skeleton['pictures'] = new Map()
   const parts: SkeletonPart[] = [{ name: 'root', x: 0, y: 0, pivotX: 0, pivotY: 0, z: 0 }]
@@ -95,12 +95,6 @@ async function figureSkeleton(id: number, size: keyof typeof sizes): Promise<Ske
   return { data: { width: 300 * scale, height: 460 * scale, parts, animations: { ...movesAt(scale) } }, pictures }
 }
 
-/** The leaders on the road: they look around once, then stir the pot. */
-const travellers: Record<string, number> = {
-  'ui/zhuxian/maoxian_ui_nvzhu': 70100,
-  'ui/zhuxian/maoxian_ui_nanzhu': 70200,
-}
-
 /** spine/<id>/battle; the same three times as large for windows (ui) and for the city (kanban). */
 export const figureRecipe: SkeletonRecipe = {
   paths: [
@@ -109,16 +103,8 @@ export const figureRecipe: SkeletonRecipe = {
       `${protoId}/ui`,
       ...(kind === 'hero' ? [`${protoId}/kanban`] : []),
     ]),
-    ...Object.keys(travellers),
   ],
   async make(path) {
-    const traveller = travellers[path]
-    if (traveller) {
-      const skeleton = await figureSkeleton(traveller, 'camp')
-      const { idle1, cast } = skeleton.data.animations
-      skeleton.data.animations = { guaji1: idle1!, guaji: cast! }
-      return skeleton
-    }
     const found = /^(\d+)\/(battle|ui|kanban)$/.exec(path)
     if (!found || !cast.some(({ protoId }) => protoId === Number(found[1]))) return null
     return figureSkeleton(Number(found[1]), found[2] === 'battle' ? 'battle' : 'ui')

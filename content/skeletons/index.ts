@@ -1,4 +1,5 @@
 import { battleEffects } from './battle-effects'
+import { campRecipe } from './camp'
 import { cityStreets } from './city'
 import { figureRecipe } from './figures'
 import type { SkeletonRecipe } from './recipe'
@@ -6,4 +7,4 @@ import { thingSkeletons } from './things'
 import { uiEffects } from './ui-effects'
 
 /** The first recipe that knows a path makes it. */
-export const skeletonRecipes: SkeletonRecipe[] = [figureRecipe, battleEffects, uiEffects, cityStreets, thingSkeletons]
+export const skeletonRecipes: SkeletonRecipe[] = [figureRecipe, campRecipe, battleEffects, uiEffects, cityStreets, thingSkeletons]

@@ -63,7 +63,8 @@ export interface Skill {
   strength: number
 }
 
-const byTid = new Map(
+/** Who has a hero id, and the star that it stands for. */
+export const byTid = new Map(
   [...heroes, ...monsters].flatMap(member => starsOf(member).map(star => [heroTid(member, star), { member, star }])),
 )
 

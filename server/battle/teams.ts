@@ -1,6 +1,6 @@
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
-import type { BattleRecord, PlayerSnapshot } from '#game/play/battle/record'
+import type { PlayerSnapshot } from '#game/play/battle/record'
 import { heroes, monsters } from '../../content/cast'
 import { heroTid, topStar } from '../../content/stars'
 import { tables } from '../../content/table'
@@ -8,7 +8,7 @@ import '../../content/tables/heroes'
 import '../../content/tables/line-ups'
 import '../../content/tables/story/stages'
 import { rowOf } from '../rows'
-import { type FightSetup, fight, type SideSetup } from './fight'
+import type { FightSetup, SideSetup } from './fight'
 import type { FighterSetup } from './fighter'
 
 /** A side that no player stands behind. */
@@ -52,12 +52,8 @@ export function stageTeam(enemy: string): FighterSetup[] {
 const MAIN_STORY = 1000
 
 /** The fight for a stage of the main story. */
-export function stageFight(
-  stage: number,
-  attackers: SideSetup,
-  more: Pick<FightSetup, 'uid' | 'seed' | 'now'>,
-): BattleRecord {
+export function stageFight(stage: number, attackers: SideSetup): Pick<FightSetup, 'story' | 'sides'> {
   const { chapterName, section, enemy } = rowOf(TplType.ZhuXian, stage)
   const defenders = nobody(`${chapterName} ${section}`, stageTeam(String(enemy)))
-  return fight({ ...more, story: { funcId: MAIN_STORY, level: stage }, sides: [attackers, defenders] })
+  return { story: { funcId: MAIN_STORY, level: stage }, sides: [attackers, defenders] }
 }

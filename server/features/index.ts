@@ -4,6 +4,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { city } from './city'
 import { gm } from './gm'
+import { heroes } from './heroes'
 import { login } from './login'
 import { platform } from './platform'
 import { player } from './player'
@@ -12,4 +13,17 @@ import { story } from './story'
 import { tasks } from './tasks'
 
 /** What the server can do: a line for each feature. Their parts of a role's data are sent in this order. */
-export const features: Feature[] = [login, announcements, player, bag, story, tasks, city, battle, replays, platform, gm]
+export const features: Feature[] = [
+  login,
+  announcements,
+  player,
+  bag,
+  heroes,
+  story,
+  tasks,
+  city,
+  battle,
+  replays,
+  platform,
+  gm,
+]

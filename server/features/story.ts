@@ -1,24 +1,119 @@
 import type {} from '#game/base/data/messages'
-import { MsgSrvZhuXian } from '#game/base/msg/MsgDef'
-import type { Feature, Player } from '../feature'
+import { MsgSrvNotice, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { WealthType } from '#game/base/util/def/Type'
+import type { BattleRecord } from '#game/play/battle/record'
+import type {} from '#game/play/zhuXian/messages'
+import '../../content/tables/vip'
+import { refusals } from '../../content/tables/texts'
+import { stageFight } from '../battle/teams'
+import { showFight } from '../battle/watched'
+import type { Feature, Player, Role } from '../feature'
+import { findRow, rowOf } from '../rows'
+import { give, parseItems, reward } from './bag'
+import { sideOf } from './heroes'
+import { countDeed, updateTasks } from './tasks'
 
 declare module '../feature' {
   interface Role {
     /** The last stage of the main story that the player passed. */
     stage: number
+    /** Stages whose extra reward the player took. */
+    stagePrizes: number[]
+    /** When the idle rewards were last collected. */
+    idleSince: number
   }
 }
 
+const MINUTE = 60000
+
 export function sendStory({ role, send }: Player): void {
+  const { stage, stagePrizes, idleSince } = role
   send(MsgSrvZhuXian.DataRec, {
-    data: { combatIdPassed: role.stage, passRewardGot: [], playTimes: {}, lastHangGotTime: role.createTime },
+    data: { combatIdPassed: stage, passRewardGot: stagePrizes, playTimes: {}, lastHangGotTime: idleSince },
   })
 }
 
-/** How far the player is in the main story. */
+function challenge(player: Player): void {
+  const next = player.role.stage + 1
+  if (findRow(TplType.ZhuXian, next)) showFight(player, stageFight(next, sideOf(player.role)), settle)
+  else player.send(MsgSrvNotice.ToastRec, { contentId: refusals.alreadyDone })
+}
+
+function settle(player: Player, { winner, story }: BattleRecord): void {
+  const { role, send } = player
+  const stage = story.level!
+  const win = winner === 1
+  const items = win ? parseItems(String(rowOf(TplType.ZhuXian, stage).sectionRwd)) : []
+  // The window of victory first: what follows from it is shown over or after it.
+  send(MsgSrvZhuXian.BattleResultRec, { over: true, win, reward: { items }, combatId: stage })
+  countDeed(role, 'fight')
+  if (win) {
+    role.stage = Math.max(role.stage, stage)
+    give(player, items)
+    sendStory(player)
+  }
+  updateTasks(player)
+}
+
+/** What whole minutes of waiting brought; every hour adds what a stage may drop. */
+function idleItems({ stage, player }: Role, minutes: number) {
+  // New players get what the first stage gives, so that nobody opens an empty pot.
+  const { hangRwd, newdropRwd, dropRwd } = rowOf(TplType.ZhuXian, Math.max(stage, 1))
+  const { protagonistExpUp, coinUp, heroExpUp } = rowOf(TplType.VipPrivilege, player.vip)
+  const raised: Record<number, number> = {
+    [WealthType.W0]: coinUp,
+    [WealthType.W3]: protagonistExpUp,
+    [WealthType.W4]: heroExpUp,
+  }
+  const hours = Math.floor(minutes / 60)
+  const drops = hours ? [newdropRwd, dropRwd].flatMap(text => (text ? parseItems(String(text)) : [])) : []
+  return [
+    ...parseItems(String(hangRwd)).map(item => ({
+      ...item,
+      num: Math.floor(item.num! * minutes * (raised[item.tid] ?? 1)),
+    })),
+    ...drops.map(item => ({ ...item, num: item.num! * hours })),
+  ]
+}
+
+function collectIdle(player: Player): void {
+  const { role, send } = player
+  const most = rowOf(TplType.VipPrivilege, role.player.vip).offlineTime ?? 0
+  const minutes = Math.min(Math.floor((player.now() - role.idleSince) / MINUTE), most)
+  if (minutes < 1) return
+  const items = idleItems(role, minutes)
+  role.idleSince = player.now()
+  give(player, items)
+  const { exp, level } = role.player
+  send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, exp, level, times: minutes })
+  sendStory(player)
+  countDeed(role, 'idleReward')
+  updateTasks(player)
+}
+
+function takePrize(player: Player, stage: number): void {
+  const { role } = player
+  const prize = findRow(TplType.ZhuXian, stage)?.extraRwd
+  if (!prize || stage > role.stage || role.stagePrizes.includes(stage)) return
+  role.stagePrizes.push(stage)
+  reward(player, parseItems(String(prize)))
+  sendStory(player)
+}
+
+/** The stages of the main story, and what the kitchen earns meanwhile. */
 export const story: Feature = {
   newRole: role => {
     role.stage = 0
+    role.stagePrizes = []
+    role.idleSince = role.createTime
   },
   enter: sendStory,
+  handlers: {
+    [MsgSrvZhuXian.BattleReq]: challenge,
+    [MsgSrvZhuXian.AdventureHangReq]: collectIdle,
+    [MsgSrvZhuXian.AdventurePassRewardReq]: (player, { id }) => takePrize(player, id),
+    // Nobody keeps records of who passed a stage yet.
+    [MsgSrvZhuXian.AdventureRecordReq]: ({ send }) => send(MsgSrvZhuXian.AdventureRecordResp, { record: {} }),
+  },
 }

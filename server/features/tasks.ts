@@ -13,6 +13,8 @@ declare module '../feature' {
     mainTask: number
     /** Tutorials still to be shown when the city opens. */
     guides: number[]
+    /** How often the player did what tasks count. */
+    deeds: Partial<Record<Goal['on'], number>>
   }
 }
 
@@ -21,7 +23,11 @@ function progress(role: Role, goal: Goal): number {
   if (goal.on === 'gift') return 1
   if (goal.on === 'level') return role.player.level
   if (goal.on === 'stage') return role.stage >= goal.stage ? 1 : 0
-  return 0
+  return role.deeds[goal.on] ?? 0
+}
+
+export function countDeed(role: Role, deed: Goal['on']): void {
+  role.deeds[deed] = (role.deeds[deed] ?? 0) + 1
 }
 
 function stateOf(role: Role, tid: number): TaskItem {
@@ -61,6 +67,7 @@ export const tasks: Feature = {
   newRole: role => {
     role.mainTask = mainTasks[0]!
     role.guides = []
+    role.deeds = {}
   },
   enter: ({ role, send }) =>
     send(MsgSrvTask.DataRec, {

@@ -130,7 +130,7 @@ export class ReplayShelf {
       ...this.countsOf(replay.uid),
       collect: collected.some(({ uid }) => uid === replay.uid),
     })
-    if (group === ReplayGroup.Own) return own.filter(isDuel).map(entry)
+    if (group === ReplayGroup.Own) return own.toSorted((a, b) => b.now - a.now).map(entry)
     if (group === ReplayGroup.Collected) return collected.map(entry)
     if (!pick) return []
     const latest = this.shown.toSorted((a, b) => b.now - a.now)

@@ -88,7 +88,7 @@ test('a stage names its enemies by slot, character and level', () => {
 
 test('a team of level 60 passes the first stages of the main story but not the last, and one bun alone not the middle', () => {
   const winner = (stage: number, team: number) =>
-    stageFight(stage, nobody('', fixedTeam(team)), { uid: 'x', seed: stage, now: 0 }).winner
+    fight({ ...stageFight(stage, nobody('', fixedTeam(team))), uid: 'x', seed: stage, now: 0 }).winner
   const tries = [[1, 7], [40, 7], [80, 7], [1, 9], [240, 7], [60, 9]] as const // biome-ignore format: one glance
   expect(tries.map(([stage, team]) => winner(stage, team))).toEqual([1, 1, 1, 1, 2, 2])
 })

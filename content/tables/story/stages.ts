@@ -74,12 +74,13 @@ function lineUp(stage: number): Fighter[] {
   const chapter = chapters[Math.floor((stage - 1) / stagesPerChapter)]!
   const place = ((stage - 1) % stagesPerChapter) + 1
   const level = Math.ceil(1 + (stage - 1) * 0.55)
-  const count = stage < 3 ? 1 : stage < 8 ? 2 : Math.min(2 + Math.floor(stage / 8), 6)
+  // Three heroes without any training get as far as the first boss, and need growth from there on.
+  const count = 1 + [2, 4, 12, 20, 30].filter(from => stage >= from).length
   const team = Array.from({ length: count }, (_, index) => ({
     member: everybody.get(chapter.pests[(stage - 1 + index) % chapter.pests.length]!)!,
     level,
   }))
-  if (place % 10 === 0) team[0] = { member: everybody.get(chapter.bosses[place / 10 - 1]!)!, level: level + 2 }
+  if (place % 10 === 0) team[0] = { member: everybody.get(chapter.bosses[place / 10 - 1]!)!, level: level + 1 }
   return team
 }
 

@@ -18,6 +18,7 @@ import { PlayerMan } from './player/PlayerMan'
 import { PreloadMan } from './preload/PreloadMan'
 import { StatsMan } from './stats/StatsMan'
 import { VideoMan } from './video/VideoMan'
+import { ZhuXianMan } from './zhuXian/ZhuXianMan'
 
 /**
  * Every feature manager, in the order in which they are made: handlers of one message run in this order.
@@ -37,7 +38,7 @@ export const managers = [
   ['topBar', () => new TopBarMan()],
   ['battle', () => new BattleMan()],
   ['battleTest', () => new BattleTestMan()],
-  ['zhuXian', pending.ZhuXianMan],
+  ['zhuXian', () => new ZhuXianMan()],
   ['video', () => new VideoMan()],
   ['rank', pending.RankMan],
   ['hero', pending.HeroMan],

@@ -1,6 +1,6 @@
 import type { Node } from '#engine'
 import type { ItemData } from '#game/base/data/bag/ItemData'
-import { MsgCliChat, MsgCliNotice, MsgSrvBag, MsgSrvTask, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { MsgCliChat, MsgCliNotice, MsgCliPosition, MsgSrvBag, MsgSrvTask } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Handler } from '#game/base/util/Handler'
@@ -9,6 +9,8 @@ import { Game } from '#game/Game'
 import type { BattleStory } from './battle/record'
 import { ETEnterManager } from './enter/ETEnterManager'
 import { FuncId } from './func/FuncId'
+import type { PositionSetArgs } from './position/args'
+import type { IdleReward } from './zhuXian/messages'
 
 /** Stands where a feature will be: its buttons answer instead of failing. */
 export class StandIn {
@@ -66,14 +68,22 @@ const taskStandIn = () =>
     [MsgSrvTask.ChangeRec]: ({ funcId, changes }) => Game.data.task.updateItem(funcId, changes),
   })
 
-class ZhuXianStandIn extends RelayStandIn {
+const heroStandIn = () =>
+  new RelayStandIn({
+    [MsgSrvBag.HeroInitRec]: ({ data }) => Game.data.bag.hero.init(data),
+    [MsgSrvBag.HeroNewRec]: body => Game.data.bag.hero.addNew(body),
+  })
+
+/** The server sends a player's first heroes, so whoever only waits for a formation goes on at once. */
+class PositionSetStandIn extends StandIn {
   constructor() {
-    super({ [MsgSrvZhuXian.DataRec]: ({ data }) => Game.data.zhuXian.update(data) })
+    super()
+    Game.msg.regMsg(MsgCliPosition.SettingOpen, this, ({ body }) => this.open(body))
   }
 
-  /** New players are sent here first: they get more than a toast. */
-  override open(): void {
-    Game.play.notice.showMsgBox({ text: '锅底的执念还在磨刀，今天不见客。主线故事即将开放，先逛逛美食街吧！', type: 2 })
+  override open(args?: PositionSetArgs): void {
+    if (args?.callback) args.callback.run()
+    else super.open()
   }
 }
 
@@ -94,9 +104,8 @@ class MasterLuStandIn extends StandIn {
  * its line away here.
  */
 export const pending = {
-  ZhuXianMan: () => new ZhuXianStandIn(),
   RankMan: () => new StandIn(),
-  HeroMan: () => new StandIn(),
+  HeroMan: heroStandIn,
   WildMan: () => new StandIn(),
   WildLarderMan: () => new StandIn(),
   FindSweetMapMan: () => new StandIn(),
@@ -118,7 +127,7 @@ export const pending = {
   ShopMan: () => new StandIn(),
   FriendMan: () => new StandIn(),
   ChatMan: () => new ChatStandIn(),
-  PositionSetMan: () => new StandIn(),
+  PositionSetMan: () => new PositionSetStandIn(),
   AstrologyMan: () => new StandIn(),
   TimeHouseMan: () => new StandIn(),
   ResonateTreeMan: () => new StandIn(),
@@ -158,6 +167,13 @@ export const pendingWindows = {
   MasterAttrFullMan: single(new StandIn()),
   GuildEnvelopeMan: single(new StandIn()),
   ZhuXianPassRewardMan: single(new StandIn()),
+  /** What waiting brought. */
+  ZhuXianHangRewardMan: single({
+    open: ({ data }: { data: IdleReward }) => Game.play.notice.showReward({ reward: data.reward }),
+  }),
+  ZhuXianFastProvisionMan: single(new StandIn()),
+  ZhuXianMapMan: single(new StandIn()),
+  RankZhuXianMan: single(new StandIn()),
   GuildBuildMan: single(new StandIn()),
   GuildMemberMan: single(new StandIn()),
   GuildShopMan: single(new StandIn()),

@@ -1,4 +1,5 @@
 import { TplType } from '#game/base/tpl/TplType'
+import type { Handler } from '#game/base/util/Handler'
 import type { Attr, AttrDic } from '#game/base/util/tool/AttrTool'
 import { Game } from '#game/Game'
 
@@ -39,8 +40,8 @@ export class HeroCallData {}
 
 export class TujianData {
   /** Whether the player ever had the character. */
-  isGotProtoIdHero(_protoId: number): boolean {
-    return false
+  isGotProtoIdHero(protoId: number): boolean {
+    return Game.data.bag.hero.list.some(({ tpl }) => tpl.protoId === protoId)
   }
 }
 
@@ -96,6 +97,9 @@ export class WildTrialData {
 }
 
 export class ManorData {
+  /** Warns before an idle reward that would not fit, then runs `next`. */
+  teahouse?: { getRewards(since: number, next: Handler): void }
+
   /** The resource that each manor building gives, with the building's bonus in 1/10000. */
   getAllBonusByIdToList(): { id: number; bonus: number }[] {
     return []

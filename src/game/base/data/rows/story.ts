@@ -59,10 +59,22 @@ export interface ScenarioRow {
   offset?: string | null
 }
 
+/** Who sits around the pot while the player waits. */
+export interface HangModelRow {
+  id: number
+  /** Below "spine/ui/zhuxian/". */
+  model: string
+  /** The stage that brings it along. */
+  task: number
+  /** Whoever has this character finds it here at once. */
+  heroId?: number | null
+}
+
 declare module '#game/base/tpl/rows' {
   interface TplRows {
     [TplType.ZhuXian]: ZhuXianRow
     [TplType.ZhuXianMap]: ZhuXianMapRow
+    [TplType.ZhuXianHangModel]: HangModelRow
     [TplType.ZhuXianScenario]: ScenarioRow
     [TplType.ZhuXianBGM]: { id: number; task: number; timing: number; bgm: string }
   }

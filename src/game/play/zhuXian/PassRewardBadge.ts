@@ -1,0 +1,58 @@
+import type { Node, RichText } from '#engine'
+import type { ZhuXianRow } from '#game/base/data/rows/story'
+import { MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { GridTool } from '#game/base/util/grid/GridTool'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { Game } from '#game/Game'
+import { DotTool } from '../dot/DotTool'
+import { DotType } from '../dot/DotType'
+import { pendingWindows } from '../pending'
+import { passedStage } from './stages'
+
+const CLAIMABLE = '<outline color=#2d2d2d width=3><color=#2cff6d>{s0}</color></outline>'
+const AHEAD =
+  '<color=#2cff6d><outline color=#2d2d2d width=3>{s0}</outline></color><outline color=#2d2d2d width=3>关后可领取</outline>'
+
+/** The pass reward that the player can take now, or the next one on the road. */
+export class PassRewardBadge {
+  /** The stage whose reward waits; 0 for none. */
+  private claimable = 0
+
+  constructor(
+    private readonly ctn: Node,
+    private readonly label: RichText,
+  ) {}
+
+  update(): void {
+    const passed = passedStage()
+    const left = Game.tpl
+      .getInfo(TplType.ZhuXian)
+      .filter(({ id, extraRwd }) => extraRwd && !Game.data.zhuXian.isPassRewardGot(id))
+    const ready = left.find(({ id }) => id <= passed)
+    this.claimable = ready?.id ?? 0
+    const shown = ready ?? left[0]
+    this.showItem(shown)
+    if (ready) this.label.string = LangTool.getStr(CLAIMABLE, ['可领取'])
+    else if (shown) this.label.string = LangTool.getStr(AHEAD, [shown.id - passed])
+    else this.label.string = '<color=#ffffff>已领完</color>'
+    DotTool.setDot(DotType.ZhuxianPassRwd, '主线-通关奖励', !!ready)
+  }
+
+  private showItem(row: ZhuXianRow | undefined): void {
+    const [first] = row ? ItemTool.toDatas(row.extraRwd!) : []
+    if (!first) {
+      GridTool.removeGrid(this.ctn)
+      return
+    }
+    const grid = GridTool.addItemGrid(first, this.ctn)
+    grid.touchEnabled = false
+    grid.showRwdEffect = true
+  }
+
+  touch(): void {
+    if (this.claimable) Game.msg.sendSrv(MsgSrvZhuXian.AdventurePassRewardReq, { id: this.claimable })
+    else pendingWindows.ZhuXianPassRewardMan.getIns().open()
+  }
+}

@@ -1,0 +1,77 @@
+import { MsgCliBattle, MsgCliFunc, MsgCliSocket, MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import { UIExclude } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import { VideoType } from '../battle/BattleView'
+import { BattleLoseMan } from '../battle/lose/BattleLoseMan'
+import type { BattleRecord } from '../battle/record'
+import { BattleWinMan } from '../battle/win/BattleWinMan'
+import { FuncId } from '../func/FuncId'
+import { pendingWindows } from '../pending'
+import type { StageResult } from './messages'
+import type { ZhuXianView } from './ZhuXianView'
+
+const STORY_TAB = 5
+
+/** The main story: its window, and everything that the server says about it. */
+export class ZhuXianMan extends UIMan<ZhuXianView> {
+  /** A fight that is not settled yet. */
+  private record: BattleRecord | null = null
+
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'zhuxian/ZhuXian', exclude: UIExclude.E11 }
+  }
+
+  override getMsgs() {
+    const { DataRec, BattleResultRec, AdventureHangResp, AdventurePlayTimesResp } = MsgSrvZhuXian
+    return [
+      MsgCliSocket.Close,
+      MsgSrvBattle.PlayRec,
+      DataRec,
+      BattleResultRec,
+      AdventureHangResp,
+      AdventurePlayTimesResp,
+      MsgCliFunc.Open,
+    ]
+  }
+
+  override exeMsg(message: Message): void {
+    const { zhuXian } = Game.data
+    const { msg, body } = message
+    if (msg === MsgCliSocket.Close) this.record = null
+    else if (msg === MsgSrvBattle.PlayRec) {
+      if (body.funcId !== FuncId.ZhuXian) return
+      this.record = body.play
+      this.checkBattle()
+    } else if (msg === MsgSrvZhuXian.DataRec) zhuXian.update(body.data)
+    else if (msg === MsgSrvZhuXian.BattleResultRec) this.showResult(body)
+    else if (msg === MsgSrvZhuXian.AdventureHangResp) {
+      if (body.reward.items.length) pendingWindows.ZhuXianHangRewardMan.getIns().open({ data: body })
+    } else if (msg === MsgSrvZhuXian.AdventurePlayTimesResp) zhuXian.playTimes = body.playTimes
+    else if (msg === MsgCliFunc.Open && body.funcId === FuncId.ZhuXianFast) zhuXian.checkFastDot()
+  }
+
+  override open(param: unknown = null): void {
+    super.open(param)
+    Game.play.bottomBar.selectType(STORY_TAB)
+  }
+
+  /** Shows the fight that waits for the player, if there is one and the window is there to come back to. */
+  checkBattle(): boolean {
+    const { record } = this
+    if (!this.opened || !record) return false
+    Game.play.battle.open({ play: record, funcId: FuncId.ZhuXian, videoType: VideoType.Live, endClose: false })
+    return true
+  }
+
+  private showResult({ over, win, reward, combatId, reports }: StageResult): void {
+    const { record: play } = this
+    const funcId = FuncId.ZhuXian
+    this.record = null
+    if (!over) return
+    if (win) BattleWinMan.getIns().open({ funcId, reward, play, combatId, reports })
+    else BattleLoseMan.getIns().open({ funcId, play, reports })
+    this.sendCli(MsgCliBattle.CloseByFunc, { funcId })
+  }
+}

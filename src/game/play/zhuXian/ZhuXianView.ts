@@ -1,0 +1,189 @@
+import type { Label, Node, RichText, TouchEvent } from '#engine'
+import type { ItemRecord } from '#game/base/data/bag/records'
+import { MsgCliPosition, MsgCliZhuXian, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import type { Message } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
+import type { FullList } from '#game/base/ui/comp/FullList'
+import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
+import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
+import { UIView } from '#game/base/ui/UIView'
+import { Handler } from '#game/base/util/Handler'
+import { MusicTool, soundType } from '#game/base/util/MusicTool'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { TimeTool } from '#game/base/util/tool/TimeTool'
+import { Game } from '#game/Game'
+import { FuncId } from '../func/FuncId'
+import { pendingWindows } from '../pending'
+import { Campers } from './Campers'
+import type { StageRecords } from './messages'
+import { PassRewardBadge } from './PassRewardBadge'
+import { nextStage, passedStage, roadAhead, type StageStep } from './stages'
+
+const MINUTE = 60000
+/** Longer waiting fills a larger dish. */
+const SUPPER_MS = 8 * TimeTool.ONEHOURMILLISECONDS
+const BEFORE_FIGHT = 1
+
+/** The player's home between two fights: the road of stages, and the pot that fills while nobody looks. */
+export class ZhuXianView extends UIView {
+  imgBg!: NativeImg
+  labChapter!: Label
+  labStage!: Label
+  road!: FullList<StageStep>
+  /** What waiting brings in a minute. */
+  rates!: FullList<ItemRecord>
+  labTime!: Label
+  barTime!: ProgressBar
+  dish!: SpineEffect
+  steam!: SpineEffect
+  leader!: SpineEffect
+  companions!: SpineEffect[]
+  /** The next pass reward, and what is missing for it. */
+  rwdCtn!: Node
+  labRwd!: RichText
+  btnBattle!: Node
+  btnPosition!: Node
+  btnQuick!: Node
+  btnRank!: Node
+  btnPassReward!: Node
+  btnHeroStrategy!: Node
+  btnGetRwd!: Node
+  btnAdventureFund!: Node
+  btnWolrd!: Node
+  private records: StageRecords | null = null
+  private campers!: Campers
+  private badge!: PassRewardBadge
+  private actions!: Map<Node, () => void>
+
+  /** Who passed the next stage; null until the server has said so. */
+  get recordData(): StageRecords | null {
+    return this.records
+  }
+
+  onLoad(): void {
+    this.campers = new Campers(this.leader, this.companions)
+    this.badge = new PassRewardBadge(this.rwdCtn, this.labRwd)
+  }
+
+  override onOpen(): void {
+    this.updateInfo()
+    this.campers.show()
+  }
+
+  override onClose(): void {
+    this.campers.hide()
+  }
+
+  override getMsgs() {
+    return [MsgCliZhuXian.IDChange, MsgCliZhuXian.PassRewardStatusChange, MsgSrvZhuXian.AdventureRecordResp]
+  }
+
+  override exeMsg(message: Message): void {
+    if (message.msg === MsgCliZhuXian.IDChange) this.updateInfo()
+    else if (message.msg === MsgCliZhuXian.PassRewardStatusChange) this.badge.update()
+    else if (message.msg === MsgSrvZhuXian.AdventureRecordResp) this.records = message.body
+  }
+
+  // ---- the next stage ------------------------------------------------------------------------------
+
+  private updateInfo(): void {
+    const { id, chapterId, chapterName, section, bg } = nextStage()
+    this.imgBg.url = `img/battle/bg/${bg}`
+    this.labChapter.string = `第${chapterId}章 ${chapterName}`
+    this.labStage.string = `关卡(${section})`
+    this.road.datas = roadAhead()
+    this.showRates()
+    this.badge.update()
+    Game.msg.sendSrv(MsgSrvZhuXian.AdventureRecordReq, { combatNum: id })
+  }
+
+  private showRates(): void {
+    const row = Game.tpl.getInfo(TplType.ZhuXian, passedStage())
+    if (!row) return
+    const bonus = Game.data.zhuXian.getHangBonus()
+    this.rates.datas = ItemTool.splitStr2Arr(row.hangRwd ?? '').map(item => ({
+      ...item,
+      num: Math.floor((item.num! * (bonus[item.tid] ?? 10000)) / 10000),
+    }))
+  }
+
+  // ---- what waiting brought ------------------------------------------------------------------------
+
+  update(): void {
+    if (this.opened) this.showIdle()
+  }
+
+  private showIdle(): void {
+    const { server, zhuXian, store } = Game.data
+    const hours = Game.tpl.getInfo(TplType.VipPrivilege, store.vipData.vipLevel)?.offlineTime ?? 0
+    const most = hours * MINUTE
+    const elapsed = Math.min(Math.max(server.nowTime - (zhuXian.lastHangGotTime ?? 0), 0), most)
+    this.labTime.string = TimeTool.getCdTimeStrBySec(Math.floor(elapsed / 1000))
+    this.barTime.progress = most ? elapsed / most : 0
+    const ready = elapsed >= MINUTE
+    for (const { node } of [this.dish, this.steam]) node.active = ready
+    this.btnGetRwd.active = ready
+    if (ready) this.serve(elapsed > SUPPER_MS ? 'zhu' : 'ji')
+  }
+
+  private serve(dish: 'ji' | 'zhu'): void {
+    const url = `ui/zhuxian/maoxian_ui_${dish}`
+    if (this.dish.url === url) return
+    this.dish.url = url
+    this.steam.url = ''
+    this.steam.defaultAnimation = `default_${dish}`
+    this.steam.url = url
+  }
+
+  private collect(): void {
+    MusicTool.playSound(soundType.btn_base)
+    const ask = () => Game.msg.sendSrv(MsgSrvZhuXian.AdventureHangReq)
+    const { teahouse } = Game.data.manorData
+    if (teahouse) teahouse.getRewards(Game.data.zhuXian.lastHangGotTime ?? 0, new Handler(ask))
+    else ask()
+  }
+
+  // ---- buttons -------------------------------------------------------------------------------------
+
+  override getClickNodes() {
+    this.actions = new Map([
+      [this.btnBattle, () => this.challenge()],
+      [this.btnPosition, () => this.arrange()],
+      [this.btnQuick, () => pendingWindows.ZhuXianFastProvisionMan.getIns().open()],
+      [this.btnRank, () => pendingWindows.RankZhuXianMan.getIns().open()],
+      [this.btnPassReward, () => this.badge.touch()],
+      [this.btnHeroStrategy, () => pendingWindows.ZhuXianHeroStrategyMan.getIns().open()],
+      [this.btnGetRwd, () => this.collect()],
+      [this.btnAdventureFund, () => Game.play.notice.showToast({ text: '功能未开启哦~' })],
+      [this.btnWolrd, () => pendingWindows.ZhuXianMapMan.getIns().open()],
+    ])
+    return [...this.actions.keys()]
+  }
+
+  override onClick({ currentTarget }: TouchEvent): void {
+    this.actions.get(currentTarget)?.()
+  }
+
+  private arrange(): void {
+    Game.msg.sendCli(MsgCliPosition.SettingOpen, { funcId: FuncId.ZhuXian, bg: nextStage().bg })
+  }
+
+  /** Formation, then what is said before the fight, then the fight. */
+  private challenge(): void {
+    if (Game.play.zhuXian.checkBattle()) return
+    const tpl = nextStage()
+    const fight = () => Game.msg.sendSrv(MsgSrvZhuXian.BattleReq)
+    const talk = () => Game.play.scenario.open({ task: tpl.id, timing: BEFORE_FIGHT, callback: new Handler(fight) })
+    Game.play.positionSet.open({
+      funcId: FuncId.ZhuXian,
+      callback: new Handler(talk),
+      enemy: [tpl.enemy, tpl.enemy2, tpl.enemy3].filter(enemy => !!enemy) as string[],
+      enemyConfig: { name: `${LangTool.getStr(tpl.chapterName)} ${tpl.section}` },
+      mission: { tpl },
+      saveText: '出战',
+      bg: tpl.bg,
+    })
+  }
+}

@@ -1,0 +1,55 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type GameServer, startServer } from '../../server/server'
+import { Studio } from '../../tools/browser'
+import { touch } from './player'
+
+let server: GameServer
+let studio: Studio
+
+beforeAll(async () => {
+  ;[server, studio] = await Promise.all([startServer(), Studio.open()])
+}, 120000)
+afterAll(async () => {
+  await studio?.close()
+  await server?.stop()
+})
+
+/** Lets fights run fast until one of the windows is open. As text: the test runner rewrites imports in functions. */
+const fightUntil = (page: Page, window: string) =>
+  page.evaluate(`(async () => {
+    const { setPlayRate } = await import('/src/game/play/battle/playRate.ts')
+    for (let i = 0; i < 600 && !client.UIMan.getManByPrefab('${window}')?.opened; i++) {
+      setPlayRate(12)
+      await new Promise(resolve => setTimeout(resolve, 100))
+    }
+  })()`)
+
+test('a player goes out from the city, wins a fight, reads its statistics, comes home and watches it again', async () => {
+  const broken: string[] = []
+  const page = await studio.page('tools/pages/shot.html', { scale: 1, log: () => {} })
+  page.on('pageerror', error => broken.push(error.message))
+  const { token, role } = server.world.enrol('坊主')
+  const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
+  await page.waitForFunction(() => 'show' in window)
+  await page.evaluate(`show('city/City', {}, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`)
+
+  await touch(page, 'city/BottomBar', 'change')
+  await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
+  await fightUntil(page, 'battle/win/BattleWin')
+  expect(role.stage).toBe(1)
+  await touch(page, 'battle/win/BattleWin', 'statistics')
+  await page.waitForFunction(`client.UIMan.getManByPrefab('battle/stat/BattleStat')?.opened`)
+  await page.mouse.click(180, 4)
+  await touch(page, 'battle/win/BattleWin', 'sure')
+  await expect.poll(() => page.evaluate(`kvgm_Game.play.zhuXian.ui.labStage.string`)).toBe('关卡(1-2)')
+
+  await touch(page, 'city/BottomBar', 'change')
+  await touch(page, 'city/City', 'video')
+  await touch(page, 'video/Video', 'tab.cells.2')
+  await touch(page, 'video/Video', 'list.cells.0.btnPlay')
+  const [fought] = role.replays.own
+  const played = `kvgm_Game.play.battle.ui?.play?.origin.uid`
+  await expect.poll(() => page.evaluate(played), { timeout: 20000 }).toBe(fought!.uid)
+  expect(broken).toEqual([])
+}, 180000)
