@@ -78,7 +78,10 @@ describe('entrance icons', () => {
     expect(names()).toEqual(first.filter(name => name !== '开服活动'))
     expect(complaints).toHaveBeenCalled()
     complaints.mockRestore()
-    for (const id of [FuncId.LoginWelfare, FuncId.ActivityCircle, FuncId.UpstarGift]) hide(id, () => true)
+    hide(FuncId.LoginWelfare, () => true)
+    // The icon has moved up, and tutorials still find it.
+    expect(GuideTool.getItem('zjm_xshuodong')).toBe(slots()[0])
+    for (const id of [FuncId.ActivityCircle, FuncId.UpstarGift]) hide(id, () => true)
     expect(names()).toEqual([])
   })
 })

@@ -1,5 +1,6 @@
 import { prefab } from '#engine'
 import { LevelUpView } from '#game/play/notice/LevelUpView'
 import { Area } from '#kit'
+import { toastY } from './Toast'
 
-export default prefab(LevelUpView, () => <Area />)
+export default prefab(LevelUpView, () => <Area y={toastY} />)

@@ -38,7 +38,7 @@ export class EtEnterListCell extends Component {
   onDestroy(): void {
     if (this.dotID) DotTool.unRegDot(this.dotID, this.dot)
     DotTool.clearDotFollow(this.dot)
-    if (this.guideKey) GuideTool.unRegItem(this.guideKey)
+    this.setGuideKey('')
   }
 
   /** A slot that shows the feature already keeps its looks. */
@@ -59,9 +59,14 @@ export class EtEnterListCell extends Component {
       Number(scale) || 1,
     )
     this.followDots(icon)
-    if (this.guideKey) GuideTool.unRegItem(this.guideKey)
-    this.guideKey = enterData.guideKey ?? ''
-    if (this.guideKey) GuideTool.regItem(this.guideKey, this.node)
+    this.setGuideKey(enterData.guideKey ?? '')
+  }
+
+  private setGuideKey(key: string): void {
+    // An icon that moved up has given its key to another slot already.
+    if (this.guideKey && GuideTool.getItem(this.guideKey) === this.node) GuideTool.unRegItem(this.guideKey)
+    this.guideKey = key
+    if (key) GuideTool.regItem(key, this.node)
   }
 
   private showSpecial(template: Template): void {
