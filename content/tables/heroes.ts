@@ -33,6 +33,8 @@ function fodder(member: CastMember, star: number): string {
 }
 
 const builds = ['tiny', 'slim', 'tall', 'sturdy', 'round']
+/** Kitchen pests are all of one height, whatever their build. */
+const PEST = builds.length + 1
 
 function rowsOf(member: CastMember) {
   const { protoId, camp, job, bornStar, kind } = member
@@ -55,7 +57,7 @@ function rowsOf(member: CastMember) {
       damage: job === 2 || job === 5 || job === 6 ? 2 : 1,
       pinji: bornStar - 1,
       ...pictureNames(protoId),
-      modelConfig: builds.indexOf(member.build) + 1,
+      modelConfig: kind === 'monster' ? PEST : builds.indexOf(member.build) + 1,
       voice: voice.join('#'),
       baseAttr: attrs(baseOf(member, star)),
       growAttr: attrs(growthOf(member, star)),
@@ -125,7 +127,11 @@ defineTable(
 
 defineTable(
   TplType.HeroModelConfig,
-  [162, 174, 190, 178, 170].map((hpHeight, index) => ({ id: index + 1, hpHeight, beatenY: Math.round(hpHeight / 2) })),
+  [162, 174, 190, 178, 170, 138].map((hpHeight, index) => ({
+    id: index + 1,
+    hpHeight,
+    beatenY: Math.round(hpHeight / 2),
+  })),
 )
 
 /** Enemies grow stars as they grow levels: every character has rows for all of these. */
