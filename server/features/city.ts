@@ -1,9 +1,12 @@
+import type { HeroCoverGirlRow } from '#game/base/data/rows/shell'
 import { MsgSrvCommon, MsgSrvCoverGirl } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/common/CommonMan'
 import '../../content/tables/heroes'
-import type { Feature, Player } from '../feature'
+import { byTid } from '../battle/fighter'
+import type { Feature, Player, Role } from '../feature'
 import { findRow } from '../rows'
+import type {} from './heroes'
 
 declare module '../feature' {
   interface Role {
@@ -30,6 +33,10 @@ function tellNewDay(player: Player): void {
   for (const type of types) player.send(MsgSrvCommon.CrossRec, { time, type })
 }
 
+/** Some greet everybody, the others those whom they work for. */
+const mayGreet = ({ heroes }: Role, { noCheck, skinId, protoId }: HeroCoverGirlRow): boolean =>
+  !!noCheck || (!skinId && heroes.some(({ tid }) => byTid.get(tid)?.member.protoId === protoId))
+
 /** Who greets the player in the city, and the city's calendar. */
 export const city: Feature = {
   newRole: role => {
@@ -46,8 +53,8 @@ export const city: Feature = {
       tellNewDay(player)
     },
     [MsgSrvCoverGirl.SetReq]: (player, { boardId }) => {
-      // Heroes can't be had yet: only those that greet everybody may be chosen.
-      if (!findRow(TplType.HeroCoverGirl, boardId)?.noCheck) return
+      const look = findRow(TplType.HeroCoverGirl, boardId)
+      if (!look || !mayGreet(player.role, look)) return
       player.role.cover = boardId
       player.send(MsgSrvCoverGirl.DataRes, { boardId })
     },
