@@ -3,6 +3,7 @@ import {
   type Asset,
   Box,
   Component,
+  type ComponentClass,
   cloneNode,
   director,
   input,
@@ -29,6 +30,7 @@ import { NativePfb } from '#game/base/ui/comp/NativePfb'
 import { Panel } from '#game/base/ui/comp/Panel'
 import { RemoteImg } from '#game/base/ui/comp/RemoteImg'
 import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
+import { ScaleClick } from '#game/base/ui/comp/ScaleClick'
 import { SubAndAdd } from '#game/base/ui/comp/SubAndAdd'
 import { TitleImg } from '#game/base/ui/comp/TitleImg'
 import { AssetPool } from '#game/base/util/AssetPool'
@@ -292,6 +294,26 @@ describe('buttons', () => {
     expect([caption.getComponent(Label)!.material, node.scale]).toEqual(['normal', 1])
     frame()
     expect(sound.mock.calls).toHaveLength(1)
+  })
+
+  test.each<[string, ComponentClass]>([
+    ['a button', ScaleBtn],
+    ['an icon', ScaleClick],
+  ])('%s comes back to the scale that its layout gives it', (_name, kind) => {
+    const node = add()
+    const small = node.addChild(new Node())
+    small.setSize(100, 100)
+    small.scale = 0.5
+    small.addComponent(kind)
+    press(small)
+    pass(120, 20)
+    expect(small.scale).not.toBe(0.5)
+    release(small)
+    pass(240, 20)
+    expect(small.scale).toBeCloseTo(0.5)
+    place.active = false
+    place.active = true
+    expect(small.scale).toBe(0.5)
   })
 
   test('a layout can disable a button from the start', () => {

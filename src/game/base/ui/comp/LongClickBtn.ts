@@ -9,7 +9,8 @@ export class LongClickBtn extends ButtonLook {
   startTime = 0
   touching = false
 
-  onLoad(): void {
+  override onLoad(): void {
+    super.onLoad()
     this.node.on(TouchType.Start, this.press, this)
     this.node.on(TouchType.Cancel, this.cancel, this)
   }

@@ -1,13 +1,14 @@
 import { type TouchEvent, TouchType } from '#engine'
 import { TipPanelMan } from '#game/play/notice/TipPanelMan'
-import { ButtonLook, playScaleSound, type ScaleSoundType, scaleSoundType, scaleTo } from './buttonLook'
+import { ButtonLook, playScaleSound, type ScaleSoundType, scaleSoundType } from './buttonLook'
 
 /** The usual button: grows under the finger and sounds when it is released. Its clicks go to the view. */
 export class ScaleBtn extends ButtonLook {
   scaleSoundType: ScaleSoundType = scaleSoundType.btn_base
   scaleRate = 1.15
 
-  onLoad(): void {
+  override onLoad(): void {
+    super.onLoad()
     this.node.on(TouchType.Start, this.press, this)
     this.node.on(TouchType.End, this.release, this)
     this.node.on(TouchType.Cancel, this.cancel, this)
@@ -17,16 +18,16 @@ export class ScaleBtn extends ButtonLook {
     if (this.disabled) return
     // A tip that this click opens stands at the finger.
     TipPanelMan.getIns().pos = event
-    scaleTo(this.scaled, this.scaleRate)
+    this.scaleBy(this.scaleRate)
   }
 
   private release(): void {
     if (this.disabled) return
     playScaleSound(this.scaleSoundType)
-    scaleTo(this.scaled, 1)
+    this.scaleBy(1)
   }
 
   private cancel(): void {
-    if (!this.disabled) scaleTo(this.scaled, 1)
+    if (!this.disabled) this.scaleBy(1)
   }
 }

@@ -8,20 +8,27 @@ export class ScaleClick extends Component {
   scaleSoundType: ScaleSoundType = scaleSoundType.btn_base
   /** What scales; null: the own node. */
   target: Node | null = null
+  /** The scale that its layout gives it. */
+  private rest = 1
 
   onLoad(): void {
     this.startRate ||= 0.95
+    this.rest = this.scaled.scale
     this.node.on(TouchType.Start, this.press, this)
     this.node.on(TouchType.End, this.release, this)
     this.node.on(TouchType.Cancel, this.bounce, this)
   }
 
   onDisable(): void {
-    resetScale(this.target ?? this.node)
+    resetScale(this.scaled, this.rest)
+  }
+
+  private get scaled(): Node {
+    return this.target ?? this.node
   }
 
   private press(): void {
-    scaleTo(this.target ?? this.node, this.startRate)
+    scaleTo(this.scaled, this.rest * this.startRate)
   }
 
   private release(): void {
@@ -30,6 +37,6 @@ export class ScaleClick extends Component {
   }
 
   private bounce(): void {
-    scaleTo(this.target ?? this.node, this.endRate, 1)
+    scaleTo(this.scaled, this.rest * this.endRate, this.rest)
   }
 }

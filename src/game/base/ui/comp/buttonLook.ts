@@ -31,15 +31,17 @@ export function scaleTo(node: Node, ...scales: number[]): void {
   steps.start()
 }
 
-export function resetScale(node: Node): void {
+export function resetScale(node: Node, scale: number): void {
   stopTweens(node)
-  node.scale = 1
+  node.scale = scale
 }
 
 /** A button that can look grey and carries a caption. Whoever hears its clicks asks `disabled`. */
 export abstract class ButtonLook extends Component {
   /** What scales and carries the caption; null: the button's own node. */
   target: Node | null = null
+  /** The scale that its layout gives it: it grows from there and comes back to it. */
+  private rest: number | null = null
   private _disabled = false
   private _gray = false
 
@@ -52,7 +54,7 @@ export abstract class ButtonLook extends Component {
     this._disabled = value
     if (!this.node) return
     UITool.setNodeGray(this.node, value)
-    scaleTo(this.scaled, 1)
+    this.scaleBy(1)
   }
   /** Greys the button and nothing else. */
   get gray() {
@@ -76,6 +78,11 @@ export abstract class ButtonLook extends Component {
     return this.target ?? this.node
   }
 
+  protected scaleBy(rate: number): void {
+    // Until it loads it stands as its layout says.
+    if (this.rest !== null) scaleTo(this.scaled, this.rest * rate)
+  }
+
   private findLabel(): Label | null {
     for (const child of this.scaled.children) {
       const label = child.getComponentInChildren(Label)
@@ -93,7 +100,11 @@ export abstract class ButtonLook extends Component {
     if (this._disabled || this._gray) UITool.setNodeGray(this.node, true)
   }
 
+  onLoad(): void {
+    this.rest = this.scaled.scale
+  }
+
   onDisable(): void {
-    resetScale(this.scaled)
+    resetScale(this.scaled, this.rest ?? 1)
   }
 }
