@@ -6,6 +6,7 @@ import { BattleEffect } from '#game/play/battle/effect/BattleEffect'
 import { BulletEffect } from '#game/play/battle/effect/BulletEffect'
 import { Hero, Leader } from '#game/play/battle/fighters'
 import { FlyWord } from '#game/play/battle/flyWord/FlyWord'
+import { FlyWordBuff0 } from '#game/play/battle/flyWord/FlyWordBuff'
 import { wordOf } from '#game/play/battle/flyWord/words'
 import { BattleBuffIcon } from '#game/play/battle/player/BattleBuffIcon'
 import { BattleHero } from '#game/play/battle/player/BattleHero'
@@ -103,6 +104,18 @@ test('numbers rise one after the other, words beside them, each for its time and
   expect([first!.x - x, first!.y - y > 90]).toEqual([10, true])
   pass(1500)
   expect(shown()).toEqual([])
+})
+
+test.each([-1, 1])('what rises at an edge (%i) of the screen can be read', side => {
+  const hero = enter()
+  hero.x = side * 520
+  befall(hero, change(-123456, 5, { strike: true }), add('scald'))
+  for (const word of words()) {
+    const { width } = word instanceof FlyWordBuff0 ? word.children[0]! : word
+    expect(width).toBeGreaterThan(40)
+    expect(Math.abs(word.x) + width / 2).toBeLessThan(540)
+  }
+  expect(words()).toHaveLength(2)
 })
 
 test('the bar shows health, then shield, and more than full together', () => {

@@ -102,7 +102,6 @@ test('each bullet brings its own results; what befalls others comes with the fir
   const order = shown.map(([, pid]) => pid)
   expect(order).toEqual([102, ...order.slice(1)])
   expect([...order].sort()).toEqual([102, 201, 202])
-  expect(view.foreLayer11.getComponentInChildren).toBeDefined()
   expect(view.node.walk(node => node instanceof BulletEffect)).toBe(false)
 })
 

@@ -65,9 +65,9 @@ export function Head({ ref, btnJB1, btnJB2, ...place }: HeadProps): LayoutNode {
   const [labName1, labName2, cp1, cp2, labRound] = Array.from({ length: 5 }, () => local<Label>())
   const [sex1, sex2] = [local<NativeImg>(), local<NativeImg>()]
   const [topJB1, topJB2] = [local<PositionSetBindingCell>(), local<PositionSetBindingCell>()]
-  const nodeChang = local<Node>()
+  const [nodeRound, nodeChang] = [local<Node>(), local<Node>()]
   const marks = PLACES.map(() => local<MatchMark>())
-  const head = { labName1, labName2, cp1, cp2, labRound, sex1, sex2, topJB1, topJB2, nodeChang, marks }
+  const head = { labName1, labName2, cp1, cp2, labRound, nodeRound, sex1, sex2, topJB1, topJB2, nodeChang, marks }
   return (
     <Area height={160} {...place} add={[use(BattleHead, head as never, ref)]}>
       <Side side={1} name={labName1!} sex={sex1} cp={cp1!} leaves={topJB1} button={btnJB1} />
@@ -75,7 +75,7 @@ export function Head({ ref, btnJB1, btnJB2, ...place }: HeadProps): LayoutNode {
       <Text look="title" size={72} top={-8} centerX={0}>
         vs
       </Text>
-      <Area width={196} height={52} top={96} centerX={0} add={[skin('veil')]}>
+      <Area node={nodeRound} width={196} height={52} top={96} centerX={0} add={[skin('veil')]}>
         <Text ref={labRound!} look="onDark" size={26} width={184} fit align="center" />
       </Area>
       <Row node={nodeChang} name="nodeChang" gap={4} top={168} centerX={0}>

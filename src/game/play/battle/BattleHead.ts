@@ -41,12 +41,14 @@ export class BattleHead extends Component {
   topJB1!: PositionSetBindingCell
   topJB2!: PositionSetBindingCell
   labRound!: Label
+  /** The ground of the round's number. */
+  nodeRound!: Node
   nodeChang!: Node
   marks!: MatchMark[]
 
   show(play: BattlePlay, stageName: string | null, funcId: number): void {
     const { side2 } = play.origin
-    this.labRound.string = ''
+    this.showRound(0)
     this.labName1.string = play.getTeamName(1)
     this.labName2.string = stageName ?? play.getTeamName(2)
     this.sex1.url = `img/base/atlas/sex${play.getTeamSex(1)}`
@@ -70,10 +72,13 @@ export class BattleHead extends Component {
     }
   }
 
-  showRound(round: number, roundMax: number): void {
+  /** Counts from 1; 0 before the first one. */
+  showRound(round: number, roundMax = 0): void {
     const { node } = this.labRound
-    this.labRound.string = LangTool.getStr('第{s0}/{s1}回合', [round, roundMax])
+    this.labRound.string = round ? LangTool.getStr('第{s0}/{s1}回合', [round, roundMax]) : ''
+    this.nodeRound.active = !!round
     stopTweens(node)
+    if (!round) return
     node.scale = 1.5
     tween(node).to(0.25, { scale: 1 }, 'backOut').start()
   }

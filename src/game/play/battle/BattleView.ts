@@ -135,7 +135,7 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
     this.funcId = funcId
     this.endClose = endClose ?? true
     // A duel is over once it has been watched: its result window opens the same record again, as a replay.
-    if (funcId === FuncId.QieCuo && record.watchTimes) this.videoType = VideoType.Replay
+    if (funcId === FuncId.QieCuo && record?.watchTimes) this.videoType = VideoType.Replay
     Game.msg.sendCli(MsgCliBattle.OnBattleOpen, { funcId })
     this.watch(true)
     if (!isBattleRecord(record)) {
@@ -203,7 +203,7 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
     BattleTween.clearAll()
     this.field.clear()
     this.sizeChange()
-    this.head.labRound.string = ''
+    this.head.showRound(0)
     for (const banner of [this.jnbba1, this.jnbba2, this.jnbbb1, this.jnbbb2]) banner.hide()
   }
 

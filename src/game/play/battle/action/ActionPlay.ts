@@ -140,7 +140,9 @@ export class ActionPlay {
   private move(hero: BattleHero, skill: SkillRow): void {
     const { moveType, moveOffX } = skill
     const strike = () => this.attack(hero, skill)
-    const point = moveType ? movePoint(moveType, moveOffX ?? 0, this.targetSpots(), hero.data.team) : null
+    // A skill that names nobody at all is done in the middle of the field.
+    const offset = this.action.targets ? (moveOffX ?? 0) : 0
+    const point = moveType ? movePoint(moveType, offset, this.targetSpots(moveType), hero.data.team) : null
     if (!moveType) strike()
     else if (point) this.go(hero, point.x, point.y, strike)
     else this.end()
@@ -150,10 +152,10 @@ export class ActionPlay {
     BattleTween.to<BattleHero>(hero, BattleDef.MOVE_TIME, { x, y, complete: new Handler(() => this.safely(then)) })
   }
 
-  private targetSpots() {
+  private targetSpots(moveType: number) {
     return (this.action.targets ?? []).flatMap(({ pid }) => {
       const target = this.fight.field.hero(pid)
-      if (!target) console.log('getMovePos，目标不是个存在的人', pid)
+      if (!target) console.log(`getMovePos${moveType}，目标不是个存在的人`, pid)
       return target ? [{ x: target.originX, y: target.originY, side: target.data.team }] : []
     })
   }

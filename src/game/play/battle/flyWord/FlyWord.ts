@@ -1,4 +1,4 @@
-import { Node } from '#engine'
+import { Node, screen } from '#engine'
 import { Handler } from '#game/base/util/Handler'
 import { BattleTween } from '../BattleTween'
 
@@ -10,6 +10,9 @@ export interface FlyStep {
   scale?: number
   opacity?: number
 }
+
+/** Words also step aside a little while they rise. */
+const MARGIN = 16
 
 /** A number or a word that rises from a fighter. Whoever makes it puts it into the scene and lets it fly; it ends itself. */
 export class FlyWord extends Node {
@@ -26,6 +29,16 @@ export class FlyWord extends Node {
   }
 
   fly(): void {}
+
+  protected get textWidth(): number {
+    return this.width
+  }
+
+  /** Who stands at the edge still has words that can be read; the layer's origin is the middle of the screen. */
+  keepInSight(): void {
+    const reach = Math.max(0, (screen.width - this.textWidth) / 2 - MARGIN)
+    this.x = Math.min(reach, Math.max(-reach, this.x))
+  }
 
   protected move([step, ...rest]: readonly FlyStep[]): void {
     if (!step) {

@@ -1,17 +1,23 @@
-import { Sprite } from '#engine'
+import { type Label, Sprite } from '#engine'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { UITool } from '#game/base/util/tool/UITool'
 import { FlyWord } from './FlyWord'
 
 /** The name of a buff or a skill, on a strip that rises slowly and fades. */
 abstract class FlyWordText extends FlyWord {
+  private readonly label: Label
+
   constructor(text: string, x: number, y: number, color: string, lineColor: string) {
     super(x, y)
     this.addComponent(Sprite)
     this.addComponent(NativeImg, { url: 'img/battle/atlas/buffzidi' })
-    const label = UITool.getLabel({ color, lineColor, lineWidth: 1, fontSize: 24 })
-    label.string = text
-    this.addChild(label.node)
+    this.label = UITool.getLabel({ color, lineColor, lineWidth: 1, fontSize: 24 })
+    this.label.string = text
+    this.addChild(this.label.node)
+  }
+
+  protected override get textWidth(): number {
+    return this.label.node.width
   }
 
   override fly(): void {

@@ -28,6 +28,7 @@ export class WordLanes {
     const [word, delay] = next
     lane.busy = true
     this.layer()?.addChild(word)
+    word.keepInSight()
     word.fly()
     BattleTween.to(lane, delay, { complete: new Handler(this.free, this, [lane]) })
   }
