@@ -1,22 +1,38 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type GameServer, startServer } from '../../server/server'
 import { Studio } from '../../tools/browser'
 import { touch, write } from './player'
 
+const saves = mkdtempSync(join(tmpdir(), 'saves-'))
 let server: GameServer
 let studio: Studio
 
 beforeAll(async () => {
-  server = await startServer()
+  server = await startServer({ saves })
   process.env.VITE_SERVICES = server.address
   studio = await Studio.open()
 }, 120000)
 afterAll(async () => {
   await studio?.close()
   await server?.stop()
+  rmSync(saves, { recursive: true })
 })
 
-test('a new player makes an account and a role, and comes back after a reload', async () => {
+const opened = (page: Page, window: string) =>
+  page.waitForFunction(`client.UIMan.getManByPrefab('${window}')?.opened`, null, { timeout: 60000 })
+
+/** The name, the level and the gold of the top bar. */
+const topBar = (page: Page) =>
+  page.evaluate(`(() => {
+    const { labName, labLevel, labW0 } = kvgm_Game.play.topBar.ui
+    return [labName, labLevel, labW0].map(label => label.string)
+  })()`)
+
+test('a new player is led from the first picture into the story, loses the server for a while, and comes back', async () => {
   const broken: string[] = []
   const page = await studio.page('index.html', { scale: 1, log: () => {} })
   page.on('pageerror', error => broken.push(error.message))
@@ -28,14 +44,34 @@ test('a new player makes an account and a role, and comes back after a reload', 
   await touch(page, 'login/CreateRole', 'tabGender.cells.1')
   await write(page, 'login/CreateRole', 'edit', '小灶')
   await touch(page, 'login/CreateRole', 'sure')
-  await expect.poll(() => server.world.roles.of('新来的').map(({ name, sex }) => [name, sex])).toEqual([['小灶', 0]])
 
-  // The role's data comes, and the device keeps its settings.
-  await page.waitForTimeout(1500)
+  // The helper leads to a present, which brings the first level.
+  await touch(page, 'guide/Guide', 'nodeTip')
+  await page.evaluate(`kvgm_Game.msg.regMsg('uiManOpen', (globalThis.seen = []), ({ body }) => seen.push(body.prefab))`)
+  await touch(page, 'guide/Guide', 'spot')
+  await opened(page, 'notice/Reward')
+  await expect.poll(() => page.evaluate('seen')).toEqual(expect.arrayContaining(['notice/Toast', 'notice/LevelUp']))
+  await page.mouse.click(180, 600)
+  await touch(page, 'guide/Guide', 'nodeTip')
+  await touch(page, 'guide/Guide', 'spot')
+  await opened(page, 'zhuxian/ZhuXian')
+  await touch(page, 'city/BottomBar', 'change')
+  await touch(page, 'guide/Guide', 'spot')
+  await expect.poll(() => page.evaluate('kvgm_Game.play.guide.opened')).toBe(false)
+  expect(await topBar(page)).toEqual(['小灶', '2', '8888'])
+
+  const { port } = server
+  await server.stop()
+  await opened(page, 'notice/MsgBox')
+  server = await startServer({ port, saves })
+  const [role] = server.world.roles.of('新来的')
+  await touch(page, 'notice/MsgBox', 'yes')
+  await expect.poll(() => server.world.isOnline(role!), { timeout: 20000 }).toBe(true)
+
   await page.reload()
   await touch(page, 'login/DevLogin', 'login')
   await touch(page, 'login/Login', 'btnStart')
-  const [role] = server.world.roles.all()
-  await expect.poll(() => server.world.isOnline(role!), { timeout: 20000 }).toBe(true)
+  await opened(page, 'city/TopBar')
+  expect(await topBar(page)).toEqual(['小灶', '2', '8888'])
   expect(broken).toEqual([])
 }, 180000)
