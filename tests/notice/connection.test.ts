@@ -8,8 +8,10 @@ import { MsgCliSocket, MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { encodeRequest } from '#game/base/net/frame'
 import { Game } from '#game/Game'
 import { InitDataMaskMan } from '#game/play/city/initDataMask/InitDataMaskMan'
+import { CreateRoleMan } from '#game/play/login/CreateRoleMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { startServer } from '../../server/server'
+import { enterPlay } from '../../tools/session'
 import { startClient, type TestClient } from '../client'
 
 const saves = mkdtempSync(join(tmpdir(), 'saves-'))
@@ -103,4 +105,20 @@ test('one heart beats every minute, counted from the latest start', async () => 
   expect(beats()).toBe(before)
   client.frames(70000)
   expect(beats()).toBe(before + 2)
+})
+
+test('whoever loses the connection while naming a role goes on naming it', async () => {
+  const { address, world } = client.server
+  const token = world.accounts.login('新来的', '密码')!
+  enterPlay({ address, token, srvId: 1, roleId: '' })
+  await client.settle()
+  const naming = CreateRoleMan.getIns()
+  naming.ui!.edit.string = '小灶'
+  client.server.dropClients()
+  await client.settle()
+  await yes()
+  expect([naming.opened, InitDataMaskMan.getIns().opened]).toEqual([true, false])
+  client.tap(naming.ui!.sure)
+  await client.settle()
+  expect([naming.opened, Game.data.player.name]).toEqual([false, '小灶'])
 })

@@ -39,10 +39,14 @@ export class CreateRoleView extends UIView {
   }
 
   override onInit(): void {
-    InitDataMaskMan.getIns().close()
     this.tabGender.selectIndex = -1
     this.tabGender.selectIndex = 0
     this.desc.string = LangTool.getStr(WELCOME)
+  }
+
+  /** Also after a reconnect: the name is not given yet, and the mask has come again. */
+  override onOpen(): void {
+    InitDataMaskMan.getIns().close()
   }
 
   private get sex(): number {
