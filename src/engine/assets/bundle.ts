@@ -1,6 +1,7 @@
 import type { Component } from '../core/component'
 import { guarded } from '../errors'
 import type { PrefabLayout } from '../jsx/layout'
+import { openFont } from '../text/css-font'
 import {
   type Asset,
   type AssetType,
@@ -211,15 +212,7 @@ export class Bundle {
     const url = assetFiles.address(file)
     if ('seconds' in entry) return Object.assign(new AudioClip(uuid, path), { url, seconds: entry.seconds })
     const { family } = entry
-    if (typeof FontFace !== 'undefined') {
-      const face = new FontFace(family, `url("${url}")`, { display: 'block' })
-      // Before it loads: the page then tells when texts can be drawn anew.
-      document.fonts.add(face)
-      await face.load().catch(error => {
-        document.fonts.delete(face)
-        throw error
-      })
-    }
+    if (typeof FontFace !== 'undefined') await openFont(family, url)
     return Object.assign(new Font(uuid, path), { family })
   }
 

@@ -22,14 +22,18 @@ function layoutsOf(bundle: string): Map<string, LayoutFile> {
 }
 
 async function open(name: string): Promise<Bundle> {
-  await bundles.code.get(name)?.()
+  const code = bundles.code.get(name)
+  if (code) {
+    await code()
+    return new Bundle(name, {}, layoutsOf(name))
+  }
   let manifest: BundleManifest = { assets: {} }
   try {
     manifest = await readJson<BundleManifest>(`${name}/manifest.json`)
   } catch (error) {
-    // A bundle may hold code alone, or its content is not written yet: the game then runs with neutral pictures.
+    // Its content is not written yet: the game then runs with neutral pictures.
     if (!(error instanceof MissingFile)) throw error
-    if (!bundles.code.has(name)) console.warn(`bundle '${name}' has no content yet`)
+    console.warn(`bundle '${name}' has no content yet`)
   }
   return new Bundle(name, manifest.assets, layoutsOf(name))
 }
@@ -38,7 +42,7 @@ const opened = new Map<string, Bundle>()
 const opening = new Map<string, Promise<Bundle>>()
 
 export const bundles = {
-  /** Code that has to run before a bundle counts as loaded, by bundle name. */
+  /** Bundles of code by name, with what loads them. They hold no files. */
   code: new Map<string, () => Promise<unknown>>(),
 
   /** Opens a bundle, once for all who ask. The answer comes later, never within the call. */
