@@ -67,6 +67,16 @@ test('wraps, grows with pictures and tells its size within the call; a copy show
   expect(text.node.height).toBe(30)
 })
 
+test.each([
+  ['一二三四五，六', '一二三四 / 五，六'],
+  ['一二三四《五》六', '一二三四 / 《五》六'],
+  // Nothing of another colour is pulled along: the mark stands beyond the edge.
+  ['一二三四<color=#ff0000>五</c>。六', '一二三四 + 五|#ff0000 + 。 / 六'],
+  ['，'.repeat(7), '，，，，， / ，，'],
+])('no line begins with a closing mark or ends with an opening one: %s', (source, shown) => {
+  expect(show(make(source, { maxWidth: 100 }))).toBe(shown)
+})
+
 test('a touch on a link names its operation and param; beside it nothing happens', () => {
   const text = make('一<on click="handler" param="5">二</on>\n三')
   const heard: unknown[] = []

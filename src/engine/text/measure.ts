@@ -36,8 +36,13 @@ export function lineWidth(text: string, size: number, font = 'sans'): number {
   return (sum * size) / 1000
 }
 
-/** Latin words stay whole where they fit in a line; everything else may break anywhere. */
-export const WORDS = /[\w.,:;!?%+\-/]+|[\s\S]/gu
+/**
+ * Latin words stay whole where they fit in a line; everything else may break anywhere, but no line begins with a mark
+ * that closes something, or ends with one that opens it.
+ */
+export const WORDS = /[（《【「『“‘]*(?:[\w.,:;!?%+\-/]+|[\s\S])[，。、；：！？…）》】」』”’]*/gu
+/** Such a mark after a stretch in another colour has nothing to hold on to: it may stand beyond the edge. */
+export const HANGING = /^[，。、；：！？…）》】」』”’]/u
 
 function wrapLine(text: string, { size, font }: TextStyle, width: number): string[] {
   if (lineWidth(text, size, font) <= width) return [text]

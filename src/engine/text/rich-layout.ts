@@ -1,6 +1,6 @@
 import type { Atlas, SpriteFrame } from '../assets/asset'
 import type { Align, Outline } from '../components/label'
-import { lineWidth, WORDS } from './measure'
+import { HANGING, lineWidth, WORDS } from './measure'
 import type { RichClick, RichRun } from './rich-parse'
 
 /** A stretch of one line that is drawn at once: a text or a picture. */
@@ -69,7 +69,7 @@ class Builder {
       if (i) this.endLine()
       let piece: RichPiece | null = null
       const add = (word: string, width: number) => {
-        if (this.full(width)) {
+        if (this.full(width) && (piece || !HANGING.test(word))) {
           this.endLine()
           piece = null
         }
