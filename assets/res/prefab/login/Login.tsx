@@ -100,13 +100,13 @@ export default prefab(LoginView, view => (
         <Notice>资质</Notice>
         <Notice>客服</Notice>
       </Row>
-      <Text ref={view.zizhiLab} look="onDark" size={20} width={980} align="center">
+      <Text ref={view.zizhiLab} look="onDark" size={22} width={980} align="center">
         本公司积极履行《网络游戏行业防沉迷自律公约》
       </Text>
-      <Text look="onDark" size={20}>
+      <Text look="onDark" size={22}>
         健康游戏公告
       </Text>
-      <Text look="onDark" size={20} width={980} align="center">
+      <Text look="onDark" size={22} width={980} align="center">
         {
           '抵制不良游戏,拒绝盗版游戏。注意自我保护,谨防受骗上当。\n适度游戏益脑,沉迷游戏伤身。合理安排时间,享受健康生活。'
         }

@@ -39,7 +39,7 @@ export default prefab(MsgBoxView, view => (
       </Check>
     </Area>
     <Divider node={view.splitLine} width={WIDTH} />
-    <FullList ref={view.fullList} cell={itemCell} gap={24} />
+    <FullList ref={view.fullList} cell={itemCell} flow="grid" width={WIDTH} align="center" gap={24} />
     <Row gap={48}>
       <Button ref={view.no} kind="quiet" width={288} />
       <Area width={288} height={104} add={[skin('button'), press(view.yes)]}>
