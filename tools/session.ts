@@ -1,3 +1,4 @@
+import { clock } from '#engine'
 import { MsgCliSocket } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import type { PlatformConfig } from '#game/kvcfg'
@@ -29,5 +30,7 @@ export const localConfig = (address: string): PlatformConfig => ({
 export function enterPlay({ address, token, srvId, roleId }: Session, openId = ''): void {
   const gameSrv = { uri: address.replace('http', 'ws'), srvId, roleId }
   Object.assign(Game.data.login, { token, openId, gameId: '1', channelId: '1', gameSrv, roleId })
+  // The login's answer would bring it.
+  Game.data.server.nowTime = clock.now()
   Game.msg.sendCli(MsgCliSocket.Connect)
 }

@@ -25,7 +25,7 @@ export class PassRewardBadge {
     private readonly label: RichText,
   ) {}
 
-  update(): void {
+  checkPassRwdDot(): void {
     const passed = passedStage()
     const left = Game.tpl
       .getInfo(TplType.ZhuXian)

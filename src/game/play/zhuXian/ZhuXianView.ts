@@ -82,7 +82,7 @@ export class ZhuXianView extends UIView {
 
   override exeMsg(message: Message): void {
     if (message.msg === MsgCliZhuXian.IDChange) this.updateInfo()
-    else if (message.msg === MsgCliZhuXian.PassRewardStatusChange) this.badge.update()
+    else if (message.msg === MsgCliZhuXian.PassRewardStatusChange) this.badge.checkPassRwdDot()
     else if (message.msg === MsgSrvZhuXian.AdventureRecordResp) this.records = message.body
   }
 
@@ -95,7 +95,7 @@ export class ZhuXianView extends UIView {
     this.labStage.string = `关卡(${section})`
     this.road.datas = roadAhead()
     this.showRates()
-    this.badge.update()
+    this.badge.checkPassRwdDot()
     Game.msg.sendSrv(MsgSrvZhuXian.AdventureRecordReq, { combatNum: id })
   }
 

@@ -1,0 +1,141 @@
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { Game } from '#game/Game'
+import { BattleLoseMan } from '#game/play/battle/lose/BattleLoseMan'
+import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
+import { pendingWindows } from '#game/play/pending'
+import type { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
+import type { Role } from '../../server/feature'
+import { sendStory } from '../../server/features/story'
+import { startClient, type TestClient } from '../client'
+
+const HOUR = 3600000
+let client: TestClient
+let role: Role
+let home: ZhuXianView
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {})
+  client = await startClient()
+  await client.connect()
+  Game.play.guide.close()
+  role = client.server.world.roles.all()[0]!
+})
+afterAll(async () => {
+  await client.settle()
+  await client.stop()
+})
+beforeEach(async () => {
+  home = await client.open(Game.play.zhuXian)
+})
+
+/** Brings a player to a stage, with heroes strong enough for the next one, or too weak. */
+async function come(stage: number, level: number): Promise<void> {
+  role.stage = stage
+  for (const hero of role.heroes) hero.level = level
+  const send = (msg: string, body: unknown) => Game.msg.exeMsg({ msg, body } as never)
+  sendStory({ role, send } as never)
+  await client.settle()
+}
+
+async function fight(): Promise<void> {
+  client.tap(home.btnBattle)
+  await client.settle()
+  await watch()
+}
+
+/** Reports the end of the fight that is shown, as the battle window does after its last round. */
+async function watch(): Promise<void> {
+  expect([Game.play.battle.opened, Game.play.battle.ui!.endClose]).toEqual([true, false])
+  Game.msg.sendSrv(MsgSrvBattle.ResultReq, { funcId: 1000, skip: true })
+  await client.settle()
+  expect(Game.play.battle.opened).toBe(false)
+}
+
+test('a new player sees the first stage, and wins it', async () => {
+  expect([home.labChapter.string, home.labStage.string]).toEqual(['第1章 灶火初燃', '关卡(1-1)'])
+  expect(home.rates.datas).toEqual([])
+  expect(client.sent(MsgSrvZhuXian.AdventureRecordReq)).toEqual([{ combatNum: 1 }])
+  expect(home.labRwd.string).toContain('>10<')
+  const gold = Game.data.bag.wealth.w0
+  await fight()
+  const win = BattleWinMan.getIns()
+  expect([win.opened, win.ui!.labSure.string]).toEqual([true, '确定'])
+  expect([role.stage, home.labStage.string]).toEqual([1, '关卡(1-2)'])
+  expect(home.rates.datas.map(({ tid, num }) => [tid, num])).toEqual([[0, 23], [3, 2], [4, 14]]) // biome-ignore format: one glance
+  expect(Game.data.bag.wealth.w0).toBeGreaterThan(gold)
+  win.close()
+})
+
+test('a fight that was left is shown before another one begins', async () => {
+  const asked = () => client.sent(MsgSrvZhuXian.BattleReq).length
+  const before = asked()
+  client.tap(home.btnBattle)
+  await client.settle()
+  const { uid } = Game.play.battle.ui!.play!.origin
+  await client.open(Game.play.city)
+  expect(Game.play.battle.opened).toBe(false)
+  home = await client.open(Game.play.zhuXian)
+  client.tap(home.btnBattle)
+  await client.settle()
+  expect([Game.play.battle.ui!.play!.origin.uid, asked() - before]).toEqual([uid, 1])
+  await watch()
+  BattleWinMan.getIns().close()
+})
+
+test('from the tenth stage on, victory leads straight into the next fight', async () => {
+  await come(9, 40)
+  await fight()
+  const win = BattleWinMan.getIns()
+  expect([role.stage, win.ui!.labSure.string]).toEqual([10, '下一关'])
+  client.tap(win.ui!.sure)
+  await client.settle()
+  expect(Game.play.battle.ui!.play!.origin.story).toEqual({ funcId: 1000, level: 11 })
+  await watch()
+  expect(role.stage).toBe(11)
+  win.close()
+})
+
+test('a lost fight changes nothing, and after the last stage there is none', async () => {
+  await come(100, 1)
+  await fight()
+  expect([BattleLoseMan.getIns().opened, role.stage]).toEqual([true, 100])
+  BattleLoseMan.getIns().close()
+  await come(240, 1)
+  expect(home.labStage.string).toBe('关卡(6-40)')
+  client.tap(home.btnBattle)
+  await client.settle()
+  expect([Game.play.battle.opened, client.toasts().at(-1)]).toEqual([false, '这份已经吃过了'])
+})
+
+test('the pot fills from the first minute on, up to a full night, and is emptied by a touch', async () => {
+  const shown = vi.spyOn(pendingWindows.ZhuXianHangRewardMan.getIns(), 'open')
+  const wait = async (ms: number) => {
+    role.idleSince = client.now - ms
+    await come(11, 1)
+    client.frames(16)
+  }
+  await wait(30000)
+  expect([home.btnGetRwd.active, home.dish.node.active]).toEqual([false, false])
+  await wait(9 * HOUR)
+  expect([home.labTime.string, home.barTime.progress]).toEqual(['08:00:00', 1])
+  expect(home.dish.url).toBe('ui/zhuxian/maoxian_ui_ji')
+  client.tap(home.btnGetRwd)
+  await client.settle()
+  expect(shown.mock.lastCall![0].data).toMatchObject({ times: 480, level: role.player.level })
+  expect(shown.mock.lastCall![0].data.reward.items[0]).toEqual({ type: 0, tid: 0, num: 53 * 480 })
+  expect(home.btnGetRwd.active).toBe(false)
+})
+
+test('the reward for a boss waits until it is taken, once', async () => {
+  await come(11, 1)
+  expect(home.labRwd.string).toContain('可领取')
+  client.tap(home.btnPassReward)
+  await client.settle()
+  expect([client.sent(MsgSrvZhuXian.AdventurePassRewardReq), role.stagePrizes]).toEqual([[{ id: 10 }], [10]])
+  expect(home.labRwd.string).toContain('>9<')
+  Game.msg.sendSrv(MsgSrvZhuXian.AdventurePassRewardReq, { id: 10 })
+  Game.msg.sendSrv(MsgSrvZhuXian.AdventurePassRewardReq, { id: 20 })
+  await client.settle()
+  expect(role.stagePrizes).toEqual([10])
+  expect(client.errors).toEqual([])
+})
