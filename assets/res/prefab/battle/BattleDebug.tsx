@@ -5,18 +5,25 @@ import { Area, Column, Input, press, Row, skin, Text } from '#kit'
 interface KeyProps {
   node: Sink<Node>
   active?: boolean
+  /** A sign above the words. */
+  sign?: string
   children: string
 }
 
-const Key = ({ node, active, children }: KeyProps): LayoutNode => (
+const Key = ({ node, active, sign, children }: KeyProps): LayoutNode => (
   <Area
     node={node}
     active={active}
-    width={children.length > 3 ? 168 : 84}
-    height={56}
+    width={sign ? 124 : 72 + 24 * Math.max(0, children.length - 1)}
+    height={sign ? 84 : 56}
     add={[skin('buttonQuiet'), press()]}
   >
-    <Text look="buttonQuiet" size={24}>
+    {sign && (
+      <Text look="buttonQuiet" size={28} y={18}>
+        {sign}
+      </Text>
+    )}
+    <Text look="buttonQuiet" size={sign ? 22 : 24} y={sign ? -14 : 0}>
       {children}
     </Text>
   </Area>
@@ -33,14 +40,24 @@ export default prefab(BattleDebugView, view => (
         <Key node={view.btnSetRate}>设置速率</Key>
       </Row>
       <Row gap={8}>
-        <Key node={view.btnMuchSlower}>{'<<'}</Key>
-        <Key node={view.btnSlower}>{'<'}</Key>
-        <Key node={view.btnPause}>Ⅱ</Key>
-        <Key node={view.btnResume} active={false}>
+        <Key node={view.btnMuchSlower} sign="<<">
+          更慢进
+        </Key>
+        <Key node={view.btnSlower} sign="<">
+          慢进
+        </Key>
+        <Key node={view.btnPause} sign="Ⅱ">
+          暂停
+        </Key>
+        <Key node={view.btnResume} sign=">" active={false}>
           继续
         </Key>
-        <Key node={view.btnFaster}>{'>'}</Key>
-        <Key node={view.btnMuchFaster}>{'>>'}</Key>
+        <Key node={view.btnFaster} sign=">">
+          快进
+        </Key>
+        <Key node={view.btnMuchFaster} sign=">>">
+          更快进
+        </Key>
       </Row>
       <Row gap={8}>
         <Text look="onDark">回合：</Text>
@@ -48,10 +65,18 @@ export default prefab(BattleDebugView, view => (
         <Key node={view.btnGoto}>跳转回合</Key>
       </Row>
       <Row gap={8}>
-        <Key node={view.btnFirst}>min</Key>
-        <Key node={view.btnPrevious}>-</Key>
-        <Key node={view.btnNext}>+</Key>
-        <Key node={view.btnLast}>max</Key>
+        <Key node={view.btnFirst} sign="min">
+          最小回合
+        </Key>
+        <Key node={view.btnPrevious} sign="-">
+          上回合
+        </Key>
+        <Key node={view.btnNext} sign="+">
+          下回合
+        </Key>
+        <Key node={view.btnLast} sign="max">
+          最大回合
+        </Key>
       </Row>
       <Row gap={8}>
         <Key node={view.btnTables}>表修改</Key>
