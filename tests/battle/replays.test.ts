@@ -67,6 +67,16 @@ describe('the hall', () => {
     expect(groupsAsked().slice(2)).toEqual([ReplayGroup.Collected, ReplayGroup.Own, ReplayGroup.Collected])
   })
 
+  test('begins every list at its top', async () => {
+    await open(1, 2)
+    hall.list.scrollTo(hall.list.datas.length - 1)
+    client.frames(500)
+    expect(hall.list.getStartIndex()).toBeGreaterThan(0)
+    await tap(hall.subTabs[1]!.cells[0]!)
+    client.frames(500)
+    expect(hall.list.getStartIndex()).toBe(0)
+  })
+
   test('collects, likes and counts', async () => {
     await open(1, 2)
     const { replayProfile, admiredTimes, playedTimes } = first().data

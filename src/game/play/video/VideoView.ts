@@ -97,6 +97,7 @@ export class VideoView extends UIView<VideoOpenArgs | null> {
     this.filters.selectIndex = index
     this.filter = this.filters.selectData ?? undefined
     this.showList()
+    this.list.scrollTo(0)
   }
 
   private showList(): void {
