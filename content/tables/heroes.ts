@@ -176,7 +176,7 @@ const neighbours = new Set([40070, 10100, 20500, 30200, 50200, 60500])
 /** Who greets the player in the city. The first is there at the beginning. */
 defineTable(
   TplType.HeroCoverGirl,
-  [40070, ...heroes.map(hero => hero.protoId).filter(protoId => protoId !== 40070)].map((protoId, index) => ({
+  heroes.map(({ protoId }, index) => ({
     id: index + 1,
     protoId,
     res: String(protoId),

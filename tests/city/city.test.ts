@@ -129,7 +129,7 @@ describe('the lobby character', () => {
   test('is changed in its window, when the server agrees', async () => {
     const window = await client.open(SwitchCoverMan.getIns())
     expect(bars()).toEqual([false, false])
-    expect(window.listHero.selectData!.heroTpl.protoId).toBe(40070)
+    expect(window.listHero.selectData!.heroTpl.protoId).toBe(10100)
     const free = window.listHero.datas.filter(({ lock }) => !lock)
     expect(window.listHero.datas.slice(0, free.length)).toEqual(free)
     window.filter.selectIndex = 2
