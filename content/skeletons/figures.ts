@@ -21,7 +21,9 @@ function movesAt(scale: number): SkeletonData['animations'] {
   let moves = baked.get(scale)
   if (!moves) {
     moves = Object.fromEntries(
-      Object.entries(scale === sizes.ui ? { ...figureMoves, ...figureMoods } : figureMoves).map(([name, { seconds, tracks }]) => [name, animation(seconds, tracks, scale)]),
+      Object.entries(scale === sizes.ui ? { ...figureMoves, ...figureMoods } : figureMoves).map(
+        ([name, { seconds, tracks }]) => [name, animation(seconds, tracks, scale)],
+      ),
     )
     baked.set(scale, moves)
   }

@@ -7,4 +7,11 @@ import { thingSkeletons } from './things'
 import { uiEffects } from './ui-effects'
 
 /** The first recipe that knows a path makes it. */
-export const skeletonRecipes: SkeletonRecipe[] = [figureRecipe, campRecipe, battleEffects, uiEffects, cityStreets, thingSkeletons]
+export const skeletonRecipes: SkeletonRecipe[] = [
+  figureRecipe,
+  campRecipe,
+  battleEffects,
+  uiEffects,
+  cityStreets,
+  thingSkeletons,
+]

@@ -207,20 +207,72 @@ const rays = (color = '#ffd76a'): Record<string, Scene> => {
 const textFrame = (): Scene => {
   const [width, height] = [640, 110]
   const art = picture(width, height, () => {
-    const line = (color: string, thick: number, more = {}) => box(44, 31, 552, 47, 20, 'none', { stroke: color, 'stroke-width': thick, ...more })
+    const line = (color: string, thick: number, more = {}) =>
+      box(44, 31, 552, 47, 20, 'none', { stroke: color, 'stroke-width': thick, ...more })
     return line('#ff9a2b', 16, { opacity: 0.75, filter: blur(7) }) + line('#ffc43d', 6) + line('#fff6d0', 2.5)
   })
   const widened = (bits: Bit[]) =>
-    bits.map(({ tracks: { scale = [[0, 0]], ...tracks }, size = 1, ...bit }) => ({ ...bit, size, tracks: { ...tracks, scaleY: scale, scaleX: scale.map(([time, value]): [number, number] => [time, value * 1.4 + size * 0.4]) } }))
+    bits.map(({ tracks: { scale = [[0, 0]], ...tracks }, size = 1, ...bit }) => ({
+      ...bit,
+      size,
+      tracks: {
+        ...tracks,
+        scaleY: scale,
+        scaleX: scale.map(([time, value]): [number, number] => [time, value * 1.4 + size * 0.4]),
+      },
+    }))
   const edge = (spark: string, count: number, from: number, size: number) =>
-    Array.from({ length: count }, (_, index) => spray(spark, 1, { seed: `${spark}${index}`, x: ((index + 0.5) / count - 0.5) * 520, y: index % 3 ? 22 : -22, reach: 70, arc: index % 3 ? [50, 130] : [230, 310], from: from + (index % 4) * 0.07, seconds: 0.9, size })).flat()
+    Array.from({ length: count }, (_, index) =>
+      spray(spark, 1, {
+        seed: `${spark}${index}`,
+        x: ((index + 0.5) / count - 0.5) * 520,
+        y: index % 3 ? 22 : -22,
+        reach: 70,
+        arc: index % 3 ? [50, 130] : [230, 310],
+        from: from + (index % 4) * 0.07,
+        seconds: 0.9,
+        size,
+      }),
+    ).flat()
   return {
     seconds: 1.6,
     bits: [
-      { spark: art, tracks: { scaleX: [[0, 0.16], [0.22, -0.03], [0.34, 0]], scaleY: [[0, 0.9], [0.22, -0.06], [0.34, 0]], opacity: [[0, 0], [0.12, 1], [1.1, 1], [1.6, 0]] } },
+      {
+        spark: art,
+        tracks: {
+          scaleX: [
+            [0, 0.16],
+            [0.22, -0.03],
+            [0.34, 0],
+          ],
+          scaleY: [
+            [0, 0.9],
+            [0.22, -0.06],
+            [0.34, 0],
+          ],
+          opacity: [
+            [0, 0],
+            [0.12, 1],
+            [1.1, 1],
+            [1.6, 0],
+          ],
+        },
+      },
       ...widened([
-        { spark: 'shine', size: 0.2, x: -250, tracks: { x: [[0.25, 0], [0.8, 500]], opacity: flash(0.25, 0.8, 0.8) } },
-        ...edge('star', 10, 0.12, 0.62), ...edge('spark', 12, 0.1, 0.75),
+        {
+          spark: 'shine',
+          size: 0.2,
+          x: -250,
+          tracks: {
+            x: [
+              [0.25, 0],
+              [0.8, 500],
+            ],
+            opacity: flash(0.25, 0.8, 0.8),
+          },
+        },
+        ...edge('star', 10, 0.12, 0.62),
+        ...edge('spark', 12, 0.1, 0.75),
       ]),
     ],
   }
@@ -631,16 +683,20 @@ const made: Record<string, () => Skeleton> = {
       },
     }),
   'ui/common/rain': () =>
-    effect('blue', {
-      default: {
-        seconds: 1.2,
-        bits: rising('rain', 40, { width: 1240, height: 2300, y: 1100, seconds: 1.2, drop: true }).map(bit => ({
-          ...bit,
-          spark: streak,
-          angle: -12,
-        })),
+    effect(
+      'blue',
+      {
+        default: {
+          seconds: 1.2,
+          bits: rising('rain', 40, { width: 1240, height: 2300, y: 1100, seconds: 1.2, drop: true }).map(bit => ({
+            ...bit,
+            spark: streak,
+            angle: -12,
+          })),
+        },
       },
-    }, 'rain'),
+      'rain',
+    ),
   'ui/common/steam': () => effect('cream', { default: { seconds: 2.4, bits: steam() } }),
 }
 

@@ -94,7 +94,14 @@ defineTable(
 )
 
 /** Treasures: one of each in the world; several spirits may hold it at once. */
-const treasures: [icon: number, name: string, desc: string, quality: number, prof: number, attr: Record<number, number>][] = [
+const treasures: [
+  icon: number,
+  name: string,
+  desc: string,
+  quality: number,
+  prof: number,
+  attr: Record<number, number>,
+][] = [
   [8001, '不灭砂锅', '火灭了，它还在咕嘟。', 4, 0, { 2: 1500, 17: 200 }],
   [8002, '斩龙菜刀', '没斩过龙，但切葱花如有神助。', 5, 1, { 1: 160, 16: 150 }],
   [8003, '空明茶壶', '倒出来的永远比装进去的多一杯。', 5, 6, { 3: 60, 12: 200 }],

@@ -16,7 +16,9 @@ function find([window, field]: readonly [window: string, field: string]): { x: n
   const view = client.UIMan.getManByPrefab(window)?.ui
   if (!view?.opened) return null
   // biome-ignore lint/suspicious/noExplicitAny: a path into any view
-  const target = field.split('.').reduce<any>((from, key) => (from instanceof Map ? from.get(Number(key)) : from?.[key]), view)
+  const target = field
+    .split('.')
+    .reduce<any>((from, key) => (from instanceof Map ? from.get(Number(key)) : from?.[key]), view)
   const node = target?.node ?? target
   if (!node?.activeInHierarchy) return null
   const { x, y, width, height } = node.worldBox()

@@ -58,8 +58,7 @@ const mouths: Record<MouthKind, string> = {
 }
 
 /** Lies over whatever mouth the face has. */
-export const frown = (skin: string) =>
-  oval(9, -31, 27, 16, skin) + stroke('M-6 -27 Q9 -42 24 -27', '#8a3a2a', 5.5)
+export const frown = (skin: string) => oval(9, -31, 27, 16, skin) + stroke('M-6 -27 Q9 -42 24 -27', '#8a3a2a', 5.5)
 
 export interface FaceLook {
   skin: string
