@@ -1,5 +1,5 @@
 import { clampLines, measureText, type TextStyle } from '../text/measure'
-import { RenderComponent } from './render-component'
+import { TextComponent } from './text-component'
 
 /** `none`: the node takes the text's size; `height`: fixed width, the height follows the lines; `clamp`: what does not fit is cut; `shrink`: the text becomes smaller until it fits. */
 export type Overflow = 'none' | 'height' | 'clamp' | 'shrink'
@@ -52,10 +52,7 @@ export interface LabelEffectValues {
 export type EffectColor = readonly [number, number, number, number]
 
 /** One text in one style. Its node's colour is the text's colour, and its size is right as soon as the text is set. */
-export class Label extends RenderComponent {
-  private _string = ''
-  private _fontSize = 32
-  private _lineHeight = 0
+export class Label extends TextComponent {
   private _font = 'sans'
   private _overflow: Overflow = 'none'
   private _align: Align = 'center'
@@ -69,30 +66,6 @@ export class Label extends RenderComponent {
   drawnFontSize = 32
   private measuring = false
 
-  get string() {
-    return this._string
-  }
-  set string(text: string) {
-    text = text === undefined || text === null ? '' : String(text)
-    if (text === this._string) return
-    this._string = text
-    this.measure()
-  }
-  get fontSize() {
-    return this._fontSize
-  }
-  set fontSize(value: number) {
-    this._fontSize = value
-    this.measure()
-  }
-  /** 0: follows the font size. */
-  get lineHeight() {
-    return this._lineHeight || Math.round(this._fontSize * 1.25)
-  }
-  set lineHeight(value: number) {
-    this._lineHeight = value
-    this.measure()
-  }
   /** "sans", "serif", or the family of a loaded font. */
   get font() {
     return this._font
@@ -167,7 +140,6 @@ export class Label extends RenderComponent {
     if (!this.measuring && this._overflow !== 'none') this.measure()
   }
 
-  /** Breaks the text into lines and gives the node its size, within the call. */
   measure(): void {
     if (!this.node || this.measuring) return
     this.measuring = true

@@ -3,16 +3,13 @@ import type { Point } from '../core/node'
 import { layOutRichText, type RichLine, type RichPiece } from '../text/rich-layout'
 import { parseRichText } from '../text/rich-parse'
 import type { Align } from './label'
-import { RenderComponent } from './render-component'
+import { TextComponent } from './text-component'
 
 /** Sent by a rich text's node for a touch on one of its links, with (handler, param, touch event). */
 export const RICH_TEXT_LINK = 'rich-text-link'
 
-/** A text whose colours, sizes, outlines, pictures and links stand in it as markup. Laid out within the call that changes it. */
-export class RichText extends RenderComponent {
-  private _string = ''
-  private _fontSize = 32
-  private _lineHeight = 0
+/** A text whose colours, sizes, outlines, pictures and links stand in it as markup. A line with a taller picture or text grows. */
+export class RichText extends TextComponent {
   private _maxWidth = 0
   private _align: Align = 'left'
   private _atlas: Atlas | null = null
@@ -21,30 +18,6 @@ export class RichText extends RenderComponent {
   /** Of the widest line; the node itself is as wide as `maxWidth` when there is one. */
   textWidth = 0
 
-  get string() {
-    return this._string
-  }
-  set string(text: string) {
-    text = text === undefined || text === null ? '' : String(text)
-    if (text === this._string) return
-    this._string = text
-    this.measure()
-  }
-  get fontSize() {
-    return this._fontSize
-  }
-  set fontSize(value: number) {
-    this._fontSize = value
-    this.measure()
-  }
-  /** 0: follows the font size. A line with a taller picture or text grows. */
-  get lineHeight() {
-    return this._lineHeight || Math.round(this._fontSize * 1.25)
-  }
-  set lineHeight(value: number) {
-    this._lineHeight = value
-    this.measure()
-  }
   /** Lines wrap at this width; 0: they break only where the text says so. */
   get maxWidth() {
     return this._maxWidth
