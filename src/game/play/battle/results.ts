@@ -109,23 +109,17 @@ export class ResurrectResult extends Result {
   }
 }
 
-export class BuffAddResult extends Result {
+abstract class BuffResult extends Result {
   readonly buff: Buff
 
-  constructor(record: RecordOf<typeof ResultType.BUFF_ADD>) {
+  constructor(record: RecordOf<typeof ResultType.BUFF_ADD | typeof ResultType.BUFF_UPDATE>) {
     super(record)
     this.buff = new Buff(record.buff)
   }
 }
 
-export class BuffUpdateResult extends Result {
-  readonly buff: Buff
-
-  constructor(record: RecordOf<typeof ResultType.BUFF_UPDATE>) {
-    super(record)
-    this.buff = new Buff(record.buff)
-  }
-}
+export class BuffAddResult extends BuffResult {}
+export class BuffUpdateResult extends BuffResult {}
 
 export class BuffRemoveResult extends Result {
   readonly buffPid: number

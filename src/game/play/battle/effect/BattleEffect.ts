@@ -4,16 +4,14 @@ import { SpineGroup } from './SpineGroup'
 
 /** One visual effect of a battle. Without `loop` it plays once and is gone. */
 export class BattleEffect extends BattleSpine {
-  private static readonly group = new SpineGroup<BattleEffect>()
+  private static readonly group = new SpineGroup()
 
   loop = false
   /** Empty: the first one. */
   animation = ''
 
   constructor() {
-    super('effect')
-    BattleEffect.group.members.add(this)
-    this.playRate = BattleEffect.playRate
+    super('effect', BattleEffect.group)
   }
 
   static get playRate(): number {
@@ -64,10 +62,5 @@ export class BattleEffect extends BattleSpine {
 
   protected passEnded(): void {
     if (!this.loop) this.destroy()
-  }
-
-  protected override release(): void {
-    BattleEffect.group.members.delete(this)
-    super.release()
   }
 }

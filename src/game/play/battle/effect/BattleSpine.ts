@@ -1,5 +1,6 @@
 import { Node, SKELETON_COMPLETE, Skeleton, type SkeletonAsset } from '#engine'
 import { BattleSpineOnceLoad } from './BattleSpineOnceLoad'
+import type { SpineGroup } from './SpineGroup'
 
 /** A node with one skeleton that it loads itself and holds until its end. */
 export abstract class BattleSpine extends Node {
@@ -8,10 +9,15 @@ export abstract class BattleSpine extends Node {
   private readonly loader = this.addComponent(BattleSpineOnceLoad)
   private held: SkeletonAsset | null = null
 
-  constructor(name: string) {
+  constructor(
+    name: string,
+    private readonly group: SpineGroup,
+  ) {
     super(name)
     this.on(SKELETON_COMPLETE, this.passEnded, this)
     this.loader.ended = () => this.release()
+    group.members.add(this)
+    this.playRate = group.playRate
   }
 
   get playRate(): number {
@@ -57,7 +63,8 @@ export abstract class BattleSpine extends Node {
   }
 
   /** The node has ended. */
-  protected release(): void {
+  private release(): void {
+    this.group.members.delete(this)
     this.held?.decRef()
     this.held = null
   }

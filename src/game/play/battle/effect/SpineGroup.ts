@@ -1,12 +1,8 @@
-interface Member {
-  playRate: number
-  pause(): void
-  resume(): void
-}
+import type { BattleSpine } from './BattleSpine'
 
 /** All live skeletons of one kind; they share their speed. */
-export class SpineGroup<T extends Member> {
-  readonly members = new Set<T>()
+export class SpineGroup {
+  readonly members = new Set<BattleSpine>()
   private rate = 1
 
   get playRate(): number {

@@ -4,16 +4,14 @@ import { SpineGroup } from '../effect/SpineGroup'
 
 /** The figure of a fighter. Tells its node "uiSpineAnimation" when anything but standing around has ended. */
 export class BattleModel extends BattleSpine {
-  private static readonly group = new SpineGroup<BattleModel>()
+  private static readonly group = new SpineGroup()
 
   /** The animation last asked for; it plays as soon as the figure is there. */
   motion: string
 
   constructor(readonly idleAction = 'idle') {
-    super('model')
+    super('model', BattleModel.group)
     this.motion = idleAction
-    BattleModel.group.members.add(this)
-    this.playRate = BattleModel.playRate
   }
 
   static get playRate(): number {
@@ -52,10 +50,5 @@ export class BattleModel extends BattleSpine {
     this.emit(UIEventType.UISpineAnimation, animation)
     // A listener may have asked for something else meanwhile.
     if (this.motion === animation && animation !== 'dead' && animation !== 'move') this.play(this.idleAction)
-  }
-
-  protected override release(): void {
-    BattleModel.group.members.delete(this)
-    super.release()
   }
 }
