@@ -1,7 +1,6 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto'
 import { MsgSrvCommon, MsgSrvPay } from '#game/base/msg/MsgDef'
-import type {} from '#game/play/pay/PayMan'
-import { SIGNING_KEY_MARK } from '#game/play/pay/ReportMan'
+import { SIGNING_KEY_MARK } from '#game/play/pay/messages'
 import type { Feature } from '../feature'
 
 /** No platform checks the signatures of a local game: a new key with each start will do. */

@@ -3,16 +3,6 @@ import { MsgProxy } from '#game/base/msg/MsgProxy'
 import type { Message } from '#game/base/msg/message'
 import { Game } from '#game/Game'
 
-/** Made by the server; the host's payment service reads it. */
-type PayOrder = Record<string, unknown>
-
-declare module '#game/base/msg/message' {
-  interface MsgBodies {
-    [MsgSrvPay.PayOrderReq]: { itemTid: number; num: number; version: number }
-    [MsgSrvPay.PayOrderRes]: { order: PayOrder }
-  }
-}
-
 /**
  * Starts purchases with real money. How one ends is not heard here: the server sends the bought things as it sends all
  * others.

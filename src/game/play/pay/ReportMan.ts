@@ -2,12 +2,10 @@ import { MsgCliLogin, MsgCliPlayer, MsgSrvCommon, MsgSrvLogin } from '#game/base
 import { MsgProxy } from '#game/base/msg/MsgProxy'
 import type { Message } from '#game/base/msg/message'
 import { Game } from '#game/Game'
+import { SIGNING_KEY_MARK } from './messages'
 
 const ReportType = { SelectServer: 1, CreateRole: 2, EnterServer: 3, LevelUp: 4 } as const
 type ReportType = (typeof ReportType)[keyof typeof ReportType]
-
-/** Stands in a text to be signed for the game's key, which only the server has. */
-export const SIGNING_KEY_MARK = '#SIGNKEY#'
 
 /** As the platform takes it: JSON with its fields in this order. */
 interface RoleReport {
@@ -22,13 +20,6 @@ interface RoleReport {
   roleCreateTime?: string
   props: number
   signature?: string
-}
-
-declare module '#game/base/msg/message' {
-  interface MsgBodies {
-    [MsgSrvCommon.SignatureReq]: { gameId: string | undefined; context: string; input: string }
-    [MsgSrvCommon.SignatureRes]: { context: string; output: string }
-  }
 }
 
 /** Tells the platform what happens to the role. The game server signs each report first. */
