@@ -310,6 +310,22 @@ const streak = picture(6, 90, () => box(1, 0, 4, 90, 2, down('#dcebf7 0 0', '#dc
 
 const steam = (x = 0, y = 0): Bit[] => rising('steam', 5, { width: 120, height: 110, seconds: 2.4, size: 0.9, x, y })
 
+/** A pot that breathes; two more animations steam above it. */
+const meal = (tint: Tint, name: string, kettle: Pick<Bit, 'spark' | 'size'>, glitter: Bit[] = []): Skeleton => {
+  const steaming = { seconds: 2.4, bits: steam(0, 150) }
+  const scaleY: Keys = [
+    [0, 0],
+    [1.2, 0.03],
+    [2.4, 0],
+  ]
+  const breathing: Bit = { ...kettle, pivot: [0.5, 0], tracks: { scaleY, opacity: still } }
+  return effect(
+    tint,
+    { default: { seconds: 2.4, bits: [breathing, ...glitter] }, default_ji: steaming, default_zhu: steaming },
+    name,
+  )
+}
+
 const made: Record<string, () => Skeleton> = {
   'ui/main/shubiaodianji': () =>
     effect('gold', {
@@ -502,59 +518,13 @@ const made: Record<string, () => Skeleton> = {
       },
       'hand',
     ),
-  'ui/zhuxian/maoxian_ui_ji': () =>
-    effect(
-      'orange',
-      {
-        default: {
-          seconds: 2.4,
-          bits: [
-            {
-              spark: pot('#d9713a'),
-              pivot: [0.5, 0],
-              tracks: {
-                scaleY: [
-                  [0, 0],
-                  [1.2, 0.03],
-                  [2.4, 0],
-                ],
-                opacity: still,
-              },
-            },
-          ],
-        },
-        default_ji: { seconds: 2.4, bits: steam(0, 150) },
-        default_zhu: { seconds: 2.4, bits: steam(0, 150) },
-      },
-      'supper',
-    ),
+  'ui/zhuxian/maoxian_ui_ji': () => meal('orange', 'supper', { spark: pot('#d9713a') }),
   'ui/zhuxian/maoxian_ui_zhu': () =>
-    effect(
+    meal(
       'gold',
-      {
-        default: {
-          seconds: 2.4,
-          bits: [
-            {
-              spark: pot('#c23b36'),
-              size: 1.15,
-              pivot: [0.5, 0],
-              tracks: {
-                scaleY: [
-                  [0, 0],
-                  [1.2, 0.03],
-                  [2.4, 0],
-                ],
-                opacity: still,
-              },
-            },
-            ...rising('spark', 6, { width: 220, height: 130, y: 70, seconds: 2.4, size: 0.6 }),
-          ],
-        },
-        default_ji: { seconds: 2.4, bits: steam(0, 150) },
-        default_zhu: { seconds: 2.4, bits: steam(0, 150) },
-      },
       'feast',
+      { spark: pot('#c23b36'), size: 1.15 },
+      rising('spark', 6, { width: 220, height: 130, y: 70, seconds: 2.4, size: 0.6 }),
     ),
   'ui/astrology/hunjing/jiantou': () =>
     effect('gold', {
