@@ -39,16 +39,6 @@ export type Weapon =
   | 'noodleWhip'
 export type Build = 'tiny' | 'slim' | 'tall' | 'sturdy' | 'round'
 
-/** The chart of the six abilities, 1 to 10 each. */
-export interface Talents {
-  burst: number
-  area: number
-  heal: number
-  control: number
-  support: number
-  defence: number
-}
-
 export interface CastMember {
   protoId: number
   kind: 'hero' | 'monster' | 'leader'

@@ -113,7 +113,7 @@ export const effectUrl = (shape: EffectShape, tint: Tint) => `effect/${shape}_${
 export const campTints: Record<number, Tint> = { 1: 'blue', 2: 'red', 3: 'green', 4: 'brown', 5: 'gold', 6: 'purple' }
 
 /** Battle sounds, music/zhandouSound_x1/…_x1 and so on. Each is short; what it sounds like stands beside it. */
-export const battleSounds = {
+const battleSounds = {
   swing: 'a blade through air',
   bonk: 'a pan hits a head',
   splash: 'water poured into hot oil',
@@ -141,13 +141,6 @@ export const motions = {
 } as const
 
 export type Motion = keyof typeof motions
-
-/** Rings around a player's head: img/icon/frame1001 … Titles are plates: img/icon/title_purple … */
-export const headFrames: Record<string, { tint: Tint; emblem: string }> = {
-  frame1001: { tint: 'cream', emblem: 'bowl-spiral' },
-  frame1002: { tint: 'gold', emblem: 'crown' },
-  frame1003: { tint: 'red', emblem: 'chili-pepper' },
-}
 
 /** Things that float beside a fighting leader: spine/hallow1/battle and /ui, img/icon/hallow1. */
 export const hallows: Record<string, Icon> = {

@@ -17,7 +17,7 @@ export function findChromium(): string | null {
   return folders.flatMap(f => NAMES.map(n => join(f, n))).find(f => existsSync(f)) ?? null
 }
 
-export function freePort(): Promise<number> {
+function freePort(): Promise<number> {
   return new Promise((resolve, reject) => {
     const socket = createSocket()
     socket.once('error', reject)

@@ -5,7 +5,6 @@ export function run(command: string, ...args: string[]): boolean {
   return spawnSync(command, args, { stdio: 'inherit' }).status === 0
 }
 
-/** Runs a script of the project. */
 export const runScript = (file: string): boolean => run(process.execPath, '--import', 'tsx', file)
 
 /** Runs the command of an installed package, by the file that it starts with. */

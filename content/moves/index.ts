@@ -7,7 +7,7 @@ import { soil } from './soil'
 import { water } from './water'
 import { wood } from './wood'
 
-export const kits: Kit[] = [...water, ...fire, ...wood, ...soil, ...light, ...dark, ...pests]
+const kits: Kit[] = [...water, ...fire, ...wood, ...soil, ...light, ...dark, ...pests]
 const byHero = new Map(kits.map(kit => [kit.protoId, kit]))
 
 export function kitOf(protoId: number): Kit {

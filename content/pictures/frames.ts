@@ -1,4 +1,4 @@
-import { campColors, frames, palette, qualityColors } from '../../assets/res/kit/theme'
+import { frames, palette, qualityColors } from '../../assets/res/kit/theme'
 import {
   across,
   blur,
@@ -29,7 +29,7 @@ const shadow = (x: number, y: number, w: number, h: number, r: number, soft = 4,
   box(x, y, w, h, r, '#5b2a10', { opacity: strength, filter: blur(soft) })
 
 /** The candy body of all buttons: a thick lower edge, light from above, a thin rim of light. */
-export function candy(x: number, y: number, w: number, h: number, r: number, color: string, lip = 8): string {
+function candy(x: number, y: number, w: number, h: number, r: number, color: string, lip = 8): string {
   const body = h - lip
   return [
     shadow(x + 2, y + 6, w - 4, h - 2, r, 3, 0.34),
@@ -182,7 +182,7 @@ const starFrame = (on: boolean) => {
 }
 
 /** The square behind an item: cream within a coloured rim whose colour runs into the middle. */
-export function slotBody(size: number, color: string, rich: boolean, r = 26): string {
+function slotBody(size: number, color: string, rich: boolean, r = 26): string {
   const inner = size - 16
   return [
     shadow(6, 8, size - 12, size - 11, r, 3, 0.3),
@@ -484,5 +484,3 @@ export const frameRecipes: Recipe[] = [
     ),
   ),
 ]
-
-export const campPaint = (camp: number) => campColors[camp] ?? campColors[0]

@@ -52,7 +52,7 @@ const wearLevels = [1, 10, 20, 40, 60, 100, 140]
 const slots: Record<number, number>[] = [{ 1: 22 }, { 2: 180, 3: 4 }, { 2: 120, 3: 8 }, { 2: 80, 4: 2 }]
 const strength = (quality: number) => 1.75 ** quality
 
-export const equipTid = (quality: number, job: number, slot: number) => (quality + 1) * 100 + job * 10 + slot
+const equipTid = (quality: number, job: number, slot: number) => (quality + 1) * 100 + job * 10 + slot
 
 const pieces = makers.flatMap((maker, quality) =>
   Object.entries(sets).flatMap(([job, names]) =>

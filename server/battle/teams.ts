@@ -21,7 +21,6 @@ export function nobody(name: string, fighters: FighterSetup[]): SideSetup {
 /** "11:2#12:1": an instance and its slot. */
 const pairs = (text: string) => text.split('#').map(entry => entry.split(':').map(Number) as number[])
 
-/** A team of the fixed line-ups. */
 export function fixedTeam(id: number): FighterSetup[] {
   return pairs(rowOf(TplType.StaticInstance, id).positions).map(([instance, pos]) => {
     const { heroId: tid, level } = rowOf(TplType.HeroInstance, instance!)

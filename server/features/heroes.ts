@@ -47,7 +47,6 @@ export function sideOf({ id, name, sex, heroes, player }: Role): SideSetup {
   return { snapshot: { base: { uid: id, name, sex, level, power, headIcon, headFrame } }, fighters, leader: true }
 }
 
-/** The player's heroes. */
 export const heroes: Feature = {
   newRole: role => {
     role.heroes = FIRST.map(protoId => {

@@ -45,7 +45,7 @@ const sideOf = ({ snapshot, fighters, positionTid = 1 }: SideSetup): ReplaySide 
   hs: fighters.map(({ hero: { tid, level = 1 }, pos }) => ({ pos, tid, level })),
 })
 
-export function profileOf(replay: Replay): ReplayProfile {
+function profileOf(replay: Replay): ReplayProfile {
   const { winner, round = 0, roundMax } = recordOf(replay)
   const { uid, story, now, sides } = replay
   const [side1, side2] = [sideOf(sides[0]), sideOf(sides[1])]
@@ -80,7 +80,7 @@ export interface Counts {
 }
 
 /** All fights of one world that can be watched again. */
-export class ReplayShelf {
+class ReplayShelf {
   private readonly shown: Replay[]
   private readonly counts = new Map<string, Counts>()
 

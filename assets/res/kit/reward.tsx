@@ -1,23 +1,19 @@
-import { type LayoutNode, local, type Node, type PrefabLayout, prefab, use } from '#engine'
+import { type LayoutNode, local, type Node, prefab, use } from '#engine'
 import { CommonSuccTitle } from '#game/play/notice/CommonSuccTitle'
 import { RewardCell } from '#game/play/notice/RewardCell'
 import { Area, type Place } from './place'
-import { Text, type TextLook } from './text'
+import { Text } from './text'
 import { type Caption, Title } from './window'
 
-const cell = (look: TextLook): PrefabLayout<RewardCell> =>
-  prefab(RewardCell, view => (
-    <Area width={168} height={188}>
-      <Area name="appear" width={168} height={188}>
-        <Area node={view.ctn} width={144} height={144} top={0} centerX={0} />
-        <Text ref={view.name1} look={look} size={26} width={168} fit align="center" bottom={0} centerX={0} />
-      </Area>
-    </Area>
-  ))
-
 /** Something that the player gets, with its name. */
-export const rewardCell = cell('note')
-export const rewardCellOnDark = cell('onDark')
+export const rewardCellOnDark = prefab(RewardCell, view => (
+  <Area width={168} height={188}>
+    <Area name="appear" width={168} height={188}>
+      <Area node={view.ctn} width={144} height={144} top={0} centerX={0} />
+      <Text ref={view.name1} look="onDark" size={26} width={168} fit align="center" bottom={0} centerX={0} />
+    </Area>
+  </Area>
+))
 
 /** Crowns a window that tells of a success: the title drops in among stars each time the window is shown. */
 export function SuccessTitle({ title, ...place }: Omit<Place, 'children'> & { title: Caption }): LayoutNode {

@@ -36,8 +36,6 @@ export const campColors = ['#a99883', '#3f9fe6', '#f0603a', '#55b043', '#c98a3c'
 
 export const campNames = ['', '水', '火', '木', '土', '光', '暗'] as const
 
-export const radii = { small: 12, medium: 20, large: 32 } as const
-
 export const fonts = { text: 'font/NotoSansCJKsc-Medium', title: 'font/NotoSerifCJKsc-Bold' } as const
 
 export interface TextStyle {

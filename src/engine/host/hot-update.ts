@@ -53,7 +53,7 @@ export interface UpdateEvent {
 export type CompareVersions = (local: string, remote: string) => number
 
 /** A path that leads nowhere but below its folder. */
-export function isSafePath(path: unknown): path is string {
+function isSafePath(path: unknown): path is string {
   return (
     typeof path === 'string' &&
     path !== '' &&

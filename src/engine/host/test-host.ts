@@ -1,6 +1,5 @@
 import { carryOn, type Host, type HostFiles } from './host'
 
-/** Files in memory. */
 export class MemoryFiles implements HostFiles {
   readonly writablePath = '/data/'
   searchPaths: string[] = ['/app/']

@@ -23,7 +23,7 @@ export type Fields<V> = { readonly [K in keyof V]-?: FieldRef<NonNullable<V[K]>>
 export type Given<C> = { [K in keyof C]?: C[K] | Source<NonNullable<C[K]>> | Source<Elements<C[K]>>[] }
 type Elements<T> = NonNullable<T> extends readonly (infer U)[] ? U : never
 
-export class RefToken {
+class RefToken {
   /** `path`: where in the view the value goes; none for a name used only within the layout. */
   constructor(readonly path: readonly string[] | null) {}
 }

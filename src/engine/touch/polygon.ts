@@ -2,7 +2,7 @@ import { Component } from '../core/component'
 import type { Point } from '../core/node'
 
 /** Whether a point lies within the outline. */
-export function insidePolygon(point: Point, outline: readonly Point[]): boolean {
+function insidePolygon(point: Point, outline: readonly Point[]): boolean {
   let inside = false
   for (let i = 0, j = outline.length - 1; i < outline.length; j = i++) {
     const a = outline[i]!

@@ -13,7 +13,7 @@ import type { PositionSetArgs } from './position/args'
 import type { IdleReward } from './zhuXian/messages'
 
 /** Stands where a feature will be: its buttons answer instead of failing. */
-export class StandIn {
+class StandIn {
   readonly ui: { node: Node } | null = null
   readonly opened: boolean = false
   readonly opening: boolean = false

@@ -2,7 +2,6 @@ import { Component, RenderComponent } from '#engine'
 
 /** Keeps what its node draws with in a member of its own. */
 export class ComponentBase extends Component {
-  /** The member's name. */
   variableName = ''
 
   onLoad(): void {

@@ -17,7 +17,7 @@ export type ScaleSoundType = (typeof scaleSoundType)[keyof typeof scaleSoundType
 
 const SOUNDS: readonly (string | undefined)[] = ['btn_base', 'btn_close', 'btn_coin', 'btn_box']
 /** Seconds of each step of a button's scale. */
-export const SCALE_TIME = 0.1
+const SCALE_TIME = 0.1
 
 export function playScaleSound(type: ScaleSoundType): void {
   const sound = SOUNDS[type]

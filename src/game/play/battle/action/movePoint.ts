@@ -7,7 +7,7 @@ export interface Spot extends Point {
 }
 
 /** 0 stays. */
-export const MoveType = {
+const MoveType = {
   Stay: 0,
   /** Before the target nearest the centre, at the middle of all targets' height. */
   Nearest: 1,

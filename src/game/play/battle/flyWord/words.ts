@@ -28,7 +28,7 @@ import {
 } from './FlyWordHP'
 
 /** Numbers and words of a fighter wait for their own kind only. */
-export const WordLane = { Number: 1, Text: 2 } as const
+const WordLane = { Number: 1, Text: 2 } as const
 
 /** What rises from a fighter at `at` when a result befalls it; `hpHeight` is that of its health bar. */
 export function wordOf(result: Result, at: Point, hpHeight: number): { word: FlyWord; lane: number } | null {

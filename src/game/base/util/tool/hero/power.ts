@@ -49,7 +49,7 @@ function openSkills(hero: HeroData): (SkillRow | null)[] {
 }
 
 /** Percentages, from wherever they come, raise only what the hero has by itself. */
-export function sumPower(own: AttrDic, others: AttrDic, skills: readonly SkillRow[]): AttrCP {
+function sumPower(own: AttrDic, others: AttrDic, skills: readonly SkillRow[]): AttrCP {
   const { add, base } = AttrTool.splitAddAndBaseAttr(others)
   const raised = { ...own }
   AttrTool.mergeDic2Dic(raised, add)
