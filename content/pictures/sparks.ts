@@ -163,11 +163,6 @@ const sparks: Record<string, [width: number, height: number, draw: (color: strin
         { filter: blur(4) },
       ),
   ],
-  ray: [
-    40,
-    300,
-    color => shape('M20 300 L0 0 H40 Z', down(`${lighter(color, 0.3)} 0 0`, `${lighter(color, 0.6)} 1 0.75`)),
-  ],
   dome: [
     220,
     240,

@@ -47,12 +47,7 @@ for (const [id, words] of Object.entries(named)) text(words, Number(id))
 
 /** What a server says about refused requests, by what went wrong. */
 export const refusals = {
-  notEnough: text('材料不够，巧妇难为'),
-  notYet: text('还没到火候'),
   alreadyDone: text('这份已经吃过了'),
-  unknown: text('没听清，请再说一遍'),
-  nameTaken: text('这块招牌已经有人挂了'),
   replayGone: text('录像已过期'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
-  nameBad: text('名字请取一到七个字'),
 }

@@ -5,7 +5,7 @@ import { Area, type Place } from './place'
 export interface ImageProps extends Place {
   /** Views point it to another picture by writing `url`. */
   ref?: Sink<NativeImg>
-  /** Path of the picture: "img/icon/item/1001". */
+  /** Path of the picture below its bundle, without an ending. */
   url?: string
   /** Cuts the picture to an ellipse, for heads. */
   round?: boolean

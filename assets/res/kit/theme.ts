@@ -3,7 +3,6 @@
 export const palette = {
   cream: '#fff6e4',
   creamDeep: '#fbe6c4',
-  creamLine: '#e6c595',
   wood: '#b8723c',
   woodDeep: '#7a4222',
   ink: '#5a3620',

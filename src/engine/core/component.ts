@@ -99,8 +99,4 @@ export class Component {
   unschedule(fn: (dt: number) => void): void {
     unscheduleFor(this, fn)
   }
-
-  unscheduleAll(): void {
-    unscheduleAllOf(this)
-  }
 }

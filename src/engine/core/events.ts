@@ -23,10 +23,6 @@ export class Listeners {
     else this.byType.delete(type)
   }
 
-  removeReceiver(receiver: unknown): void {
-    for (const type of [...this.byType.keys()]) this.remove(type, undefined, receiver)
-  }
-
   clear(): void {
     this.byType.clear()
   }

@@ -106,10 +106,6 @@ export class Node extends Placement {
     parent.childrenChanged()
   }
 
-  detachAllChildren(): void {
-    for (const child of [...this.children]) child.detach()
-  }
-
   destroyAllChildren(): void {
     for (const child of [...this.children]) child.destroy()
   }
