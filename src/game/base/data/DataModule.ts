@@ -8,7 +8,7 @@ import { PositionData } from './position/PositionData'
 import { ServerData } from './server/ServerData'
 import { TaskData } from './task/TaskData'
 import { VideoData } from './video/VideoData'
-import { ZhuXianData } from './zhuxian/ZhuXianData'
+import { ZhuXianData } from './zhuXian/ZhuXianData'
 
 /** The client's mirror of what the server knows of the player, one object per feature. */
 export class DataModule {

@@ -31,7 +31,7 @@ import type { SpicesData } from './bag/SpicesData'
 import type { PlayerData } from './player/PlayerData'
 import type { Formation, PositionData } from './position/PositionData'
 import type { TaskData, TaskGroup, TaskItem, TaskRecord } from './task/TaskData'
-import type { PlayTimes, ZhuXianRecord } from './zhuxian/ZhuXianData'
+import type { PlayTimes, ZhuXianRecord } from './zhuXian/ZhuXianData'
 
 /** The body that an operation of the state takes. */
 type BodyOf<T, K extends keyof T> = T[K] extends (body: infer B) => unknown ? B : never
