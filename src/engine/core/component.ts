@@ -99,4 +99,8 @@ export class Component {
   unschedule(fn: (dt: number) => void): void {
     unscheduleFor(this, fn)
   }
+
+  unscheduleAll(): void {
+    unscheduleAllOf(this)
+  }
 }
