@@ -22,7 +22,7 @@ const FIRST = [40070, 20300, 10100]
 const CAPACITY = 100
 const TEAM = 6
 /** Cells of the first layout, and the jobs that stand in its first row. */
-const cells = { front: [2, 1, 3], back: [9, 8, 10] }
+const cells = { front: [2, 1, 3], back: [8, 10, 9] }
 const fronts = new Set([1, 4])
 
 /** The formation of a player who never chose one: the strongest heroes, each in the row where it belongs. */
