@@ -1,5 +1,21 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { Box, Component, clock, cloneNode, director, Label, Node, prefab, stopTweens, tween, use } from '#engine'
+import {
+  Box,
+  Component,
+  clock,
+  cloneNode,
+  director,
+  input,
+  Label,
+  Layout,
+  Node,
+  prefab,
+  stopTweens,
+  Toggle,
+  tween,
+  use,
+  Widget,
+} from '#engine'
 
 const log: string[] = []
 class Talker extends Component {
@@ -111,6 +127,75 @@ test('a tween runs its chain over frames, applies leading steps at once and ends
   stopTweens(n)
   frame(100)
   expect(n.y).toBeCloseTo(2.5)
+})
+
+test('a tween can end those of another node, in the middle of a frame too', () => {
+  const [a, b] = [new Node(), new Node()]
+  tween(a)
+    .delay(0.1)
+    .call(() => stopTweens(b))
+    .start()
+  tween(b).to(1, { x: 100 }).start()
+  frame(100)
+  const { x } = b
+  frame(100)
+  expect(b.x).toBe(x)
+})
+
+test('a branch that repeats does so in each round of its chain', () => {
+  const n = new Node()
+  let calls = 0
+  const branch = tween(n)
+    .delay(0.1)
+    .call(() => calls++)
+    .repeat(3)
+  tween(n).parallel(branch).repeat(2).start()
+  for (let i = 0; i < 10; i++) frame(100)
+  expect(calls).toBe(6)
+})
+
+test('what moved goes on where it was after minutes without a frame', () => {
+  const n = new Node()
+  let turns = 0
+  tween(n)
+    .to(0.5, { y: 10 })
+    .call(() => turns++)
+    .repeat()
+    .start()
+  tween(n).to(5, { x: 100 }).start()
+  frame(600_000)
+  expect([turns, n.x]).toEqual([2, 20])
+})
+
+test('a component that was taken off its node hears no more touches there', () => {
+  const n = director.scene.addChild(new Node())
+  n.setSize(100, 100)
+  const toggle = n.addComponent(Toggle)
+  n.removeComponent(toggle)
+  n.on('touchend', () => log.push('touched'))
+  input.down(0, { x: 0, y: 0 })
+  input.up(0, { x: 0, y: 0 })
+  expect([toggle.isChecked, log]).toEqual([false, ['touched']])
+})
+
+test('a copy keeps components off that were switched off', () => {
+  const n = new Node()
+  n.addComponent(Widget, { left: 0 }).enabled = false
+  expect(cloneNode(n).getComponent(Widget)!.enabled).toBe(false)
+})
+
+test('a container places its children again when an anchor changes', () => {
+  const row = director.scene.addChild(new Node())
+  row.setSize(300, 100)
+  const child = row.addChild(new Node())
+  child.setSize(100, 100)
+  row.addComponent(Layout, { type: 'row' })
+  row.anchorX = 0
+  frame()
+  expect(child.x).toBe(50)
+  child.anchorX = 0
+  frame()
+  expect(child.x).toBe(0)
 })
 
 test('coordinates: a point goes to the world and back through turned, scaled and skewed parents', () => {

@@ -306,7 +306,7 @@ export class ScrollView extends DragTaker {
     let x = this.x
     let y = this.y
     // Short steps: a slow frame ends where quick ones do.
-    for (let left = Math.min(dt, 5); left > 0; left -= STEP) {
+    for (let left = dt; left > 0; left -= STEP) {
       const part = Math.min(left, STEP)
       if (this.horizontal) x = this.motionX.step(x, maxX, part, elastic)
       if (this.vertical) y = this.motionY.step(y, maxY, part, elastic)

@@ -6,6 +6,9 @@ import { runSchedules } from './schedule'
 import { runTimers } from './timers'
 import { runTweens } from './tween'
 
+/** A page that was hidden stood still: what moved goes on from there, instead of making up for minutes at once. */
+const LONGEST_FRAME = 1
+
 type FrameStep = (dt: number) => void
 
 /**
@@ -36,7 +39,7 @@ class Director {
   /** One frame. The time since the last one is read from the clock. */
   tick(): void {
     const now = clock.now()
-    const dt = this.last ? Math.max(0, now - this.last) / 1000 : 0
+    const dt = this.last ? Math.min(LONGEST_FRAME, Math.max(0, now - this.last) / 1000) : 0
     this.last = now
     this.totalFrames++
     runTimers()

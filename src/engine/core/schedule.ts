@@ -30,11 +30,11 @@ export function scheduledCount(): number {
   return entries.length
 }
 
-/** Several short steps may fall due in one frame; a pause of the whole client does not make up for more than a second. */
+/** Several short steps may fall due in one frame. */
 export function runSchedules(dt: number): void {
   for (const e of entries) {
     if (!e.owner.running) continue
-    e.since += Math.min(dt, 1)
+    e.since += dt
     // A callback may end its own or another entry: `entries` is replaced, never changed in place.
     while (e.since >= e.wait - 1e-9 && entries.includes(e) && e.owner.running) {
       e.since -= e.wait

@@ -39,7 +39,8 @@ export class Tween<T extends object> {
   private steps: Step[] = []
   private at = 0
   private begun = false
-  private again = 1
+  private rounds = 1
+  private roundsLeft = 1
   stopped = false
 
   constructor(readonly target: T) {}
@@ -126,14 +127,14 @@ export class Tween<T extends object> {
 
   /** Repeats the whole chain; without a number for ever. */
   repeat(times = Number.POSITIVE_INFINITY): this {
-    this.again = times
+    this.rounds = times
     return this
   }
 
   start(): this {
     this.stopped = false
     this.rewind()
-    running.push(this as unknown as Tween<object>)
+    running.add(this)
     // Steps that take no time at the beginning of a chain apply at once.
     this.advance(0)
     return this
@@ -144,19 +145,19 @@ export class Tween<T extends object> {
   }
 
   rewind(): void {
+    this.roundsLeft = this.rounds
     this.at = 0
     this.begun = false
   }
 
   /** Answers the seconds left over when the chain has ended, else -1. */
   advance(dt: number): number {
-    let rounds = this.again
-    for (let turns = 0; !this.stopped; turns++) {
+    for (let turns = 0; alive(this); turns++) {
       const step = this.steps[this.at]
       if (!step) {
-        if (--rounds <= 0 || !this.steps.length) return dt
-        this.again = rounds
-        this.rewind()
+        if (--this.roundsLeft <= 0 || !this.steps.length) return dt
+        this.at = 0
+        this.begun = false
         // A chain without any duration must not hang the frame.
         if (turns > 1000) return -1
         continue
@@ -174,7 +175,7 @@ export class Tween<T extends object> {
   }
 }
 
-let running: Tween<object>[] = []
+const running = new Set<Tween<object>>()
 
 export function tween<T extends object>(target: T): Tween<T> {
   return new Tween(target)
@@ -186,23 +187,20 @@ export function stopTweens(target: object): void {
 }
 
 export function tweenCount(): number {
-  return running.filter(t => !t.stopped).length
+  return [...running].filter(t => !t.stopped).length
 }
 
 const alive = (t: Tween<object>) => !t.stopped && (t.target as { isValid?: boolean }).isValid !== false
 
 export function runTweens(dt: number): void {
-  if (!running.length) return
-  const batch = running
-  running = []
-  const kept: Tween<object>[] = []
-  for (const t of batch) {
-    if (!alive(t)) continue
+  // Chains that start meanwhile wait for the next frame.
+  for (const t of [...running]) {
+    let over = true
     try {
-      if (t.advance(dt) < 0 && alive(t)) kept.push(t)
+      over = t.advance(dt) >= 0
     } catch (error) {
       raise(error, 'tween')
     }
+    if (over || !alive(t)) running.delete(t)
   }
-  running = [...kept, ...running.filter(alive)]
 }
