@@ -16,6 +16,7 @@ export function cloneNode(source: Node): Node {
   source.walk(node => {
     for (const from of node.components) {
       const to = twins.get(from) as Component
+      to.enabled = from.enabled
       for (const key of from.designedKeys()) {
         const value = (from as unknown as Record<string, unknown>)[key]
         ;(to as unknown as Record<string, unknown>)[key] = Array.isArray(value)

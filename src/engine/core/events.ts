@@ -23,6 +23,11 @@ export class Listeners {
     else this.byType.delete(type)
   }
 
+  /** Every listener of a receiver goes. */
+  removeOf(receiver: unknown): void {
+    for (const type of [...this.byType.keys()]) this.remove(type, undefined, receiver)
+  }
+
   clear(): void {
     this.byType.clear()
   }
@@ -42,8 +47,8 @@ export class Listeners {
     if (!list) return
     for (const l of list) {
       if (l.capture !== capture) continue
+      if (this.byType.get(type) !== list && !this.byType.get(type)?.includes(l)) continue
       if (l.once) this.remove(type, l.fn, l.receiver, l.capture)
-      else if (this.byType.get(type) !== list && !this.byType.get(type)?.includes(l)) continue
       l.fn.apply(l.receiver, args as never[])
     }
   }

@@ -180,6 +180,7 @@ export class Node extends Placement {
     const index = this.components.indexOf(component)
     if (index < 0) return
     component.end()
+    this.listeners.removeOf(component)
     this.components.splice(index, 1)
     this.touch(Change.Content)
   }

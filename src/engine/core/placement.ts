@@ -89,15 +89,17 @@ export abstract class Placement {
     return this._anchorX
   }
   set anchorX(value: number) {
+    if (value === this._anchorX) return
     this._anchorX = value
-    this.touch(Change.Content)
+    this.reshaped()
   }
   get anchorY() {
     return this._anchorY
   }
   set anchorY(value: number) {
+    if (value === this._anchorY) return
     this._anchorY = value
-    this.touch(Change.Content)
+    this.reshaped()
   }
   get scaleX() {
     return this._scaleX
@@ -172,8 +174,13 @@ export abstract class Placement {
     if (width === this._width && height === this._height) return
     this._width = width
     this._height = height
-    this.touch(Change.Content)
     if (this.listeners.has(NodeEvent.SizeChanged)) this.emit(NodeEvent.SizeChanged)
+    this.reshaped()
+  }
+
+  /** The node's area lies otherwise around its anchor. */
+  private reshaped(): void {
+    this.touch(Change.Content)
     this.arranger?.stale()
     this._parent?.arranger?.stale()
   }
