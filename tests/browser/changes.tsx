@@ -1,4 +1,4 @@
-import { Box, Component, type Node, prefab, Sprite, SpriteFrame, use } from '#engine'
+import { Box, Component, Label, type Node, prefab, Sprite, SpriteFrame, use } from '#engine'
 
 const svg =
   '<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><rect width="10" height="10" fill="#fff"/></svg>'
@@ -19,9 +19,10 @@ class Changes extends Component {
   right!: Node
   red!: Node
   blue!: Node
+  text!: Node
 
   onLoad() {
-    const { left, right, red, blue } = this
+    const { left, right, red, blue, text } = this
     /** Each changes the tree that an earlier one left. */
     const steps: Record<string, () => void> = {
       'a higher order lifts a node over its sibling': () => void (red.zIndex = 1),
@@ -38,6 +39,8 @@ class Changes extends Component {
         left.addChild(red)
       },
       'a destroyed parent takes all along': () => left.destroy(),
+      'a text goes': () => text.detach(),
+      'a text comes back': () => this.node.addChild(text),
       'a late picture appears by itself': () => void right.addChild(Late.create()),
     }
     Object.assign(globalThis, { change: (name: string) => steps[name]!() })
@@ -56,5 +59,7 @@ export default prefab(Changes, view => (
       <Box width={100} height={100} color="#00ff00" add={square()} />
     </Box>
     <Box node={view.right} x={200} />
+    <Box y={600} add={[use(Label, { string: '清晰' })]} />
+    <Box node={view.text} y={500} add={[use(Label, { string: '清晰' })]} />
   </Box>
 ))

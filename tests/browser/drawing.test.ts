@@ -122,3 +122,19 @@ test('the picture follows the tree', async () => {
     expect(seen(), step).toEqual(colors)
   }
 }, 120_000)
+
+test('a text that was away while the screen grew comes back as sharp as the others', async () => {
+  const page = await open('tests/browser/changes')
+  await page.setViewportSize({ width: 540, height: 960 })
+  await page.waitForTimeout(200)
+  await page.evaluate(() => change('a text goes'))
+  await page.setViewportSize(SIZE)
+  await page.waitForTimeout(200)
+  await page.evaluate(() => change('a text comes back'))
+  await page.waitForTimeout(200)
+  await look(page)
+  const text = (middle: number) =>
+    Array.from({ length: 40 * 80 }, (_, i) => at((i % 80) - 40, middle + 20 - Math.floor(i / 80))).join()
+  expect(text(600)).toContain(white)
+  expect(text(500)).toBe(text(600))
+}, 120_000)

@@ -6,6 +6,7 @@ import { RenderComponent } from '../components/render-component'
 import { RichText } from '../components/rich-text'
 import { Skeleton } from '../components/skeleton'
 import { Sprite } from '../components/sprite'
+import { TextComponent } from '../components/text-component'
 import { Change, changes } from '../core/changes'
 import type { Node } from '../core/node'
 import { Draw } from './batcher'
@@ -27,6 +28,8 @@ export class Mirror {
   readonly texts: TextPainter
   private root: Node | null = null
   private spare: Node[] = []
+  /** How often all characters were dropped. */
+  private edition = 0
 
   constructor(
     private readonly stage: Container,
@@ -69,6 +72,9 @@ export class Mirror {
       node.view = view
       node.changed = Change.Place | Change.Look | Change.Content | Change.Children
     }
+    // A text that was away meanwhile still stands in the old characters.
+    if (view.edition !== this.edition && hasText(node)) node.changed |= Change.Content
+    view.edition = this.edition
     if (node.changed) this.apply(view, node)
     return view
   }
@@ -76,10 +82,8 @@ export class Mirror {
   /** Everything below a view that shows again may have changed meanwhile. */
   private revive(node: Node): void {
     for (const child of node.children) {
-      if (!child.active) continue
-      const view = child.view as NodeView | null
-      if (!view) continue
-      if (child.changed) this.apply(view, child)
+      if (!child.active || !child.view) continue
+      this.viewOf(child)
       this.revive(child)
     }
   }
@@ -136,8 +140,11 @@ export class Mirror {
 
   /** Has all texts painted again, after their characters were dropped. */
   repaintTexts(): void {
+    this.edition++
     this.root?.walk(n => {
-      if (n.getComponent(Label) || n.getComponent(RichText)) n.touch(Change.Content)
+      if (hasText(n)) n.touch(Change.Content)
     })
   }
 }
+
+const hasText = (node: Node) => !!node.getComponent(TextComponent)

@@ -30,6 +30,8 @@ export class QuadView extends ViewContainer {
 export class NodeView extends QuadView {
   /** The colour that the runs were painted in. */
   color = ''
+  /** Which edition of the characters its text was painted with. */
+  edition = 0
   /** The mask's shape, where one is drawn. */
   maskShape: QuadView | null = null
   /** Cuts the view off at the node's area, where the mask is an upright rectangle. */
