@@ -184,6 +184,19 @@ test('a copy keeps components off that were switched off', () => {
   expect(cloneNode(n).getComponent(Widget)!.enabled).toBe(false)
 })
 
+test('a copy of a filled cell leaves out what code drew into it from data', () => {
+  class Icon extends Node {
+    constructor(readonly item: { path: string }) {
+      super(item.path.slice(1))
+      this.addChild(new Node('picture')).addComponent(Talker)
+    }
+  }
+  const cell = new Node('cell')
+  cell.addChild(new Node('title'))
+  cell.addChild(new Icon({ path: '/salt' }))
+  expect(cloneNode(cell).children.map(c => c.name)).toEqual(['title'])
+})
+
 test('a container places its children again when an anchor changes', () => {
   const row = director.scene.addChild(new Node())
   row.setSize(300, 100)

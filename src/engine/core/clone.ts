@@ -1,5 +1,5 @@
 import type { Component, ComponentClass } from './component'
-import type { Node } from './node'
+import { Node } from './node'
 
 const NODE_KEYS = [
   'x', 'y', 'width', 'height', 'anchorX', 'anchorY', 'scaleX', 'scaleY', 'angle', 'skewX', 'opacity', 'color', 'zIndex',
@@ -8,14 +8,16 @@ const NODE_KEYS = [
 
 /**
  * Copies a live node with its subtree. Components get the current values of their designed fields;
- * references to nodes and components inside the subtree point into the copy. Listeners are not copied.
+ * references to nodes and components inside the subtree point into the copy. Listeners are not copied. Children of a node
+ * class of their own, an item's icon for example, stay out: code made them from data, and does so for the copy.
  */
 export function cloneNode(source: Node): Node {
   const twins = new Map<unknown, unknown>()
   const copy = copyTree(source, twins)
   source.walk(node => {
     for (const from of node.components) {
-      const to = twins.get(from) as Component
+      const to = twins.get(from) as Component | undefined
+      if (!to) continue
       to.enabled = from.enabled
       for (const key of from.designedKeys()) {
         const value = (from as unknown as Record<string, unknown>)[key]
@@ -40,7 +42,7 @@ function copyTree(source: Node, twins: Map<unknown, unknown>): Node {
   for (const key of NODE_KEYS) (copy as unknown as Record<string, unknown>)[key] = source[key]
   copy.hitTest = source.hitTest
   twins.set(source, copy)
-  for (const child of source.children) copy.addChild(copyTree(child, twins))
+  for (const child of source.children) if (child.constructor === Node) copy.addChild(copyTree(child, twins))
   for (const component of source.components)
     twins.set(component, copy.addComponent(component.constructor as ComponentClass))
   copy.setSize(source.width, source.height)
