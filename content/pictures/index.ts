@@ -1,5 +1,6 @@
 import { backgroundRecipes } from './backgrounds'
 import { cityRecipes } from './city/signs'
+import { counterRecipe } from './counter'
 import { frameRecipes } from './frames'
 import { iconRecipes } from './icons'
 import { markRecipes } from './marks'
@@ -13,6 +14,7 @@ import { textIconRecipes } from './text-icons'
 /** The first recipe that fits a path draws it. */
 export const pictureRecipes: Recipe[] = [
   ...backgroundRecipes,
+  counterRecipe,
   ...resultRecipes,
   ...cityRecipes,
   ...portraitRecipes,

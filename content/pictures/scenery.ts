@@ -318,7 +318,23 @@ const scattered = (
 
 /** What the figures stand on, from the horizon to the lower edge. */
 export function ground(kind: GroundKind, w: number, y: number, h: number, color: string, seed: string): string {
-  if (kind === 'tiles') return floor(w, y, h, color)
+  if (kind === 'tiles')
+    return (
+      floor(w, y, h, color) +
+      [
+        [0.5, 12],
+        [0.47, 4],
+        [0.2, 5],
+      ]
+        .map(([size, line]) =>
+          oval(w / 2, y + h * 0.35, w * size!, w * size! * 0.58, 'none', {
+            stroke: lighter(color, 0.55),
+            'stroke-width': line,
+            opacity: 0.45,
+          }),
+        )
+        .join('')
+    )
   const base = box(0, y, w, h, 0, down(lighter(color, 0.34), `${color} 0.45`, darker(color, 0.22)))
   const light = oval(w / 2, y + h * 0.36, w * 0.6, h * 0.32, outwards([0.5, 0.5, 0.5], '#fff8dc 0 0.45', '#fff8dc 1 0'))
   if (kind === 'grass')

@@ -127,7 +127,7 @@ defineTable(
 
 defineTable(
   TplType.HeroModelConfig,
-  [162, 174, 190, 178, 170, 138].map((hpHeight, index) => ({
+  [186, 200, 216, 204, 196, 158].map((hpHeight, index) => ({
     id: index + 1,
     hpHeight,
     beatenY: Math.round(hpHeight / 2),

@@ -13,6 +13,8 @@ import { Leaves } from './Leaves'
 const GROUND = { width: 1130, height: 2510 }
 /** The field's middle lies this far below the middle of the background: leaders stand where its floor begins. */
 const FLOOR = -230
+/** The counter that the player watches from: as wide as the ground, below the last fighters. */
+const COUNTER = { width: GROUND.width, height: 732, y: -640 }
 /** Where banners pass, below the fighters. */
 const BANNERS = -424
 
@@ -91,6 +93,7 @@ export default prefab(BattleView, view => (
     <Area y={FLOOR}>
       <Area node={view.fightLayer} name="fightLayer" {...GROUND} add={[use(HoldDownClick)]}>
         <Image ref={view.imgBg} name="imgBg" url="img/battle/bg/kitchen" {...GROUND} y={-FLOOR} />
+        <Image url="img/battle/counter" {...COUNTER} />
         <Area
           node={view.nodeDark}
           name="nodeDark"
