@@ -66,7 +66,7 @@ export const team = prefab(TeamStatCell, view => (
     <Area width={WIDTH} height={124}>
       <Image ref={view.imgBg} left={4} right={4} top={8} bottom={8} />
       <Cell of={playerHead} ref={view.head} left={14} centerY={0} scale={0.78} />
-      <Text ref={view.labName} look="title" size={30} width={236} fit x={4} />
+      <Text ref={view.labName} look="title" size={30} width={228} fit x={14} />
       <Image ref={view.imgResult} right={16} centerY={2} width={92} height={92} />
       <Text ref={view.labResult} look="title" size={40} right={42} centerY={2} />
     </Area>
