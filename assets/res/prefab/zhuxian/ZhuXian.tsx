@@ -114,6 +114,9 @@ export default prefab(ZhuXianView, view => (
       <Column left={36} top={28} gap={12} cross="start">
         <Text look="note">补给效率</Text>
         <FullList ref={view.rates} cell={rateCell} flow="grid" width={330} gap={8} />
+        <Text node={view.noRates} look="faint" size={26}>
+          首战告捷后，补给上路
+        </Text>
       </Column>
       <Column right={36} top={28} gap={12} cross="end">
         <Row gap={12}>

@@ -34,6 +34,8 @@ export class ZhuXianView extends UIView {
   road!: FullList<StageStep>
   /** What waiting brings in a minute. */
   rates!: FullList<ItemRecord>
+  /** Stands in their place until a stage is passed. */
+  noRates!: Node
   labTime!: Label
   barTime!: ProgressBar
   dish!: SpineEffect
@@ -101,6 +103,7 @@ export class ZhuXianView extends UIView {
 
   private showRates(): void {
     const row = Game.tpl.getInfo(TplType.ZhuXian, passedStage())
+    this.noRates.active = !row
     if (!row) return
     const bonus = Game.data.zhuXian.getHangBonus()
     this.rates.datas = ItemTool.splitStr2Arr(row.hangRwd ?? '').map(item => ({
