@@ -49,10 +49,10 @@ export const Stall = ({
 }: EntranceProps & { english: string }): LayoutNode => (
   <Area width={188} height={208} {...place} add={[press(undefined, 1.08), guideKey(guide), ...add]}>
     <Image url={art} width={188} height={208} />
-    <Text look="count" size={32} ref={label} x={0} y={-52}>
+    <Text look="count" size={34} ref={label} x={0} y={-42}>
       {children}
     </Text>
-    <Text look="onDark" size={18} x={0} y={-77} color="#ffd98a">
+    <Text look="onDark" size={21} x={0} y={-74} color="#ffd98a">
       {english}
     </Text>
     {dots && <Dot dots={dots} right={2} top={0} />}

@@ -1,10 +1,13 @@
 import type { LayoutNode } from '#engine'
-import type { Place } from './place'
+import { Area, type Place } from './place'
+import { skin } from './skin'
 import { Text } from './text'
+import { palette } from './theme'
 
-/** Stands on the dark ground below a popup that a touch beside it closes. */
+/** Stands below a popup that a touch beside it closes, on a ground that keeps what lies behind out of the words. */
 export const CloseHint = (props: Omit<Place, 'children'>): LayoutNode => (
-  <Text look="onDark" bottom={-72} centerX={0} {...props}>
-    点击空白处关闭
-  </Text>
+  <Area width={272} height={56} bottom={-84} centerX={0} {...props}>
+    <Area left={0} right={0} top={0} bottom={0} color={palette.shade} opacity={190} add={[skin('whiteRound')]} />
+    <Text look="onDark">点击空白处关闭</Text>
+  </Area>
 )

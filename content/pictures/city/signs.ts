@@ -41,14 +41,14 @@ function stall(glyph: string, tint: Tint): Picture {
     [
       oval(94, 198, 82, 9, '#2b1609', { opacity: 0.4, filter: blur(4) }),
       form(slab(22, 34, 144, 150, 10), '#a8652f', { line: 5 }),
-      box(32, 44, 124, 98, 6, down('#7a3a1a', '#ffb650 0.55', '#ffe08c')),
-      disc(94, 100, 62, outwards([0.5, 0.5, 0.5], '#fff6c8 0 0.9', '#fff6c8 1 0')),
-      solidGlyph(glyph, 94, 98, 88, color),
+      box(32, 44, 124, 86, 6, down('#7a3a1a', '#ffb650 0.55', '#ffe08c')),
+      disc(94, 90, 58, outwards([0.5, 0.5, 0.5], '#fff6c8 0 0.9', '#fff6c8 1 0')),
+      solidGlyph(glyph, 94, 88, 78, color),
       awning(),
       box(20, 7, 148, 10, 5, darker(color, 0.4)),
       box(22, 8, 144, 4, 2, lighter(color, 0.4), { opacity: 0.8 }),
-      form(slab(3, 136, 182, 62, 14), '#8a4a22', { line: 5, light: [0, -6] }),
-      box(11, 143, 166, 47, 8, 'none', { stroke: '#ffcf7a', 'stroke-width': 2.5, opacity: 0.85 }),
+      form(slab(3, 120, 182, 80, 14), '#8a4a22', { line: 5, light: [0, -6] }),
+      box(11, 127, 166, 65, 8, 'none', { stroke: '#ffcf7a', 'stroke-width': 2.5, opacity: 0.85 }),
     ].join(''),
   )
 }

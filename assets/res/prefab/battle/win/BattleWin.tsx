@@ -12,7 +12,7 @@ export default prefab(BattleWinView, view => (
       <Area left={0} right={0} top={0} bottom={0} add={[skin('ribbon')]} />
     </Headline>
     <Brief camp={view.camp} heroName={view.heroName} statistics={view.statistics} y={-116} />
-    <Panel node={view.rewardBox} flow="free" width={944} height={472} y={-422}>
+    <Panel node={view.rewardBox} flow="free" width={944} height={484} y={-422}>
       <Heading top={16} centerX={0}>
         获得奖励
       </Heading>
@@ -23,7 +23,7 @@ export default prefab(BattleWinView, view => (
         width={888}
         height={384}
         gap={8}
-        bottom={16}
+        bottom={28}
         centerX={0}
       />
     </Panel>

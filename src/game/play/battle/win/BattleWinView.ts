@@ -20,7 +20,7 @@ const LARDER_FROM = 471
 const Timing = { Before: 1, After: 2 } as const
 
 /** Around the list of rewards. */
-const REWARD_FRAME = 88
+const REWARD_FRAME = 100
 
 interface Next {
   caption: string
