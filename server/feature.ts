@@ -67,6 +67,8 @@ export interface Feature {
   documents?: Record<string, (name: string, world: World) => object | null>
   /** Web pages by path. */
   pages?: Record<string, string>
+  /** What pages are made with, by path: files of the written content. */
+  files?: Record<string, string>
   newRole?(role: Role): void
   /** Sends the feature's part of a role's data, at every start of play. */
   enter?(player: Player): void

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
@@ -44,6 +45,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
   const services = collect<NonNullable<Feature['services']>[string]>(feature => feature.services)
   const documents = collect<NonNullable<Feature['documents']>[string]>(feature => feature.documents)
   const pages = collect<string>(feature => feature.pages)
+  const files = collect<string>(feature => feature.files)
   let traffic = 0
 
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -53,6 +55,11 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
     const page = pages.get(pathname)
     if (page) {
       response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(page)
+      return
+    }
+    const file = files.get(pathname)
+    if (file) {
+      response.end(await readFile(new URL(`../generated/${file}`, import.meta.url)))
       return
     }
     const cross = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'Content-Type' }
