@@ -7,6 +7,9 @@ import type { BattleOpenArgs, BattleView } from './BattleView'
 import { PidPlayer } from './player/PidPlayer'
 import { setPlayRate } from './playRate'
 
+/** What follows a fight is loaded while it runs, so that the curtain rises at once. */
+const RESULTS = ['prefab/battle/win/BattleWin', 'prefab/battle/lose/BattleLose', 'img/battle/win', 'img/battle/lose']
+
 /** The window in which every fight is watched. */
 export class BattleMan extends UIMan<BattleView> {
   override initUIInfo(): void {
@@ -32,6 +35,7 @@ export class BattleMan extends UIMan<BattleView> {
   override open(args: BattleOpenArgs | null = null): void {
     super.open(args)
     PidPlayer.initRes()
+    Game.res.preload(RESULTS)
   }
 
   private playRateRec(playRate: number | undefined): void {
