@@ -3,7 +3,7 @@ import { GMCmdCell, GMMenuCell, GMTypeCell, GMView } from '#game/play/gm/GMView'
 import { Area, Button, Column, FullList, Input, List, ListBox, Popup, press, Row, skin, Text } from '#kit'
 
 const WIDTH = 792
-const HEIGHT = 960
+const HEIGHT = 640
 
 const typeCell = prefab(GMTypeCell, view => (
   <Area width={WIDTH} height={104} add={[skin('row'), press(undefined, 1.02)]}>
