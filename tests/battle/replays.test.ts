@@ -2,7 +2,8 @@ import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { MsgCliBattle, MsgSrvBattle, MsgSrvVideo } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import { BattleStatMan } from '#game/play/battle/stat/BattleStatMan'
-import { ChatContentTool, pendingWindows } from '#game/play/pending'
+import { ChatContentTool } from '#game/play/chat/ChatContentTool'
+import { HeroOBMan } from '#game/play/hero/HeroOBMan'
 import { filtersOf, ReplayGroup } from '#game/play/video/groups'
 import type { ReplayProfile } from '#game/play/video/messages'
 import type { VideoCell } from '#game/play/video/VideoCell'
@@ -123,7 +124,7 @@ describe('the hall', () => {
 
   test('shows a hero as it fought, in whichever cell it stood', async () => {
     await open(1, 2)
-    const shown = vi.spyOn(pendingWindows.HeroOBMan.getIns(), 'open').mockImplementation(() => {})
+    const shown = vi.spyOn(HeroOBMan.getIns(), 'open').mockImplementation(() => {})
     const { side2 } = first().data.replayProfile
     const last = side2.hs.toSorted((a, b) => b.pos - a.pos)[0]!
     await tap(first().teams[1]!.heroes[last.pos - 1]!)

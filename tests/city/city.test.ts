@@ -5,7 +5,7 @@ import { SingleUIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
 import type { CityView } from '#game/play/city/CityView'
 import { SwitchCoverMan } from '#game/play/city/SwitchCoverMan'
-import { pendingWindows } from '#game/play/pending'
+import { SpacePlayerMan } from '#game/play/space/SpacePlayerMan'
 import { playerHead } from '../../assets/res/player/head'
 import { startClient, type TestClient } from '../client'
 
@@ -164,7 +164,7 @@ describe('the bars', () => {
   test('a head in a list leads to its player, if there is one', () => {
     const node = city.node.addChild(playerHead.create())
     const head = playerHead.viewOf(node)!
-    const visit = vi.spyOn(pendingWindows.SpacePlayerMan.getIns(), 'open').mockImplementation(() => {})
+    const visit = vi.spyOn(SpacePlayerMan.getIns(), 'open').mockImplementation(() => {})
     const base = { uid: 'other', level: 7, headIcon: { tid: 5 }, headFrame: { tid: 1001 } }
     const cases = [{ base: { ...base, uid: '' } }, { base, unreal: true }, Game.data.player.myPlayerData, { base }]
     for (const data of cases) {

@@ -3,7 +3,7 @@ import type { PropData } from '#game/base/data/bag/items'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
-import { pendingWindows } from '#game/play/pending'
+import { PropTipMan } from '#game/play/bag/prop/PropTipMan'
 import { startState } from './state'
 
 beforeEach(() => {
@@ -103,7 +103,7 @@ it('merges items of one kind and shares the others', () => {
 })
 
 it('opens the tip of the prop that stands for a virtual kind, and none for a hero', () => {
-  const open = vi.spyOn(pendingWindows.PropTipMan.getIns(), 'open').mockImplementation(() => {})
+  const open = vi.spyOn(PropTipMan.getIns(), 'open').mockImplementation(() => {})
   ItemTool.itemClick('11:5:1')
   ItemTool.itemClick('1:1:1')
   expect(open).toHaveBeenCalledOnce()

@@ -6,7 +6,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { StorageTool } from '#game/base/util/StorageTool'
 import { ZoneDate } from '#game/base/util/ZoneDate'
 import { Game } from '#game/Game'
-import { pendingWindows } from '#game/play/pending'
+import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import { startState } from './state'
 
 let state: ReturnType<typeof startState>
@@ -44,7 +44,7 @@ beforeEach(() => {
 
 describe('the player', () => {
   it('arrives without a level-up, then rises with one', () => {
-    const open = vi.spyOn(pendingWindows.MasterLevelUpMan.getIns(), 'open')
+    const open = vi.spyOn(MasterLevelUpMan.getIns(), 'open')
     expect(heard()).toEqual([
       [MsgCliPlayer.LevelChange, { init: true }],
       [MsgCliPlayer.BaseDataInit],

@@ -8,7 +8,7 @@ import { GridTool, type Shown } from '#game/base/util/grid/GridTool'
 import type { HeroGrid } from '#game/base/util/grid/heroGrids'
 import { ItemGridCell } from '#game/base/util/grid/ItemGridCell'
 import { MusicTool } from '#game/base/util/MusicTool'
-import { pendingWindows } from '#game/play/pending'
+import { VehicleTipMan } from '#game/play/master/vehicle/VehicleTipMan'
 import { encodeFile } from '../../content/write-tables'
 import { counts, Game, loaded, pass, press, release, startGame, tap } from '../ui/game'
 
@@ -211,7 +211,7 @@ describe('a container', () => {
 
 describe('a tap', () => {
   const sounds = vi.spyOn(MusicTool, 'playSound')
-  const vehicleTip = vi.spyOn(pendingWindows.VehicleTipMan.getIns(), 'open')
+  const vehicleTip = vi.spyOn(VehicleTipMan.getIns(), 'open')
   afterEach(() => {
     sounds.mockClear()
   })

@@ -3,7 +3,7 @@ import { MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import { BattleLoseMan } from '#game/play/battle/lose/BattleLoseMan'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
-import { pendingWindows } from '#game/play/pending'
+import { ZhuXianHangRewardMan } from '#game/play/zhuXian/ZhuXianHangRewardMan'
 import type { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
 import type { Role } from '../../server/feature'
 import { sendStory } from '../../server/features/story'
@@ -108,7 +108,7 @@ test('a lost fight changes nothing, and after the last stage there is none', asy
 })
 
 test('the pot fills from the first minute on, up to a full night, and is emptied by a touch', async () => {
-  const shown = vi.spyOn(pendingWindows.ZhuXianHangRewardMan.getIns(), 'open')
+  const shown = vi.spyOn(ZhuXianHangRewardMan.getIns(), 'open')
   const wait = async (ms: number) => {
     role.idleSince = client.now - ms
     await come(11, 1)

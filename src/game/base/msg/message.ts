@@ -17,8 +17,11 @@ type IdsOf<C> = C extends unknown ? C[keyof C] : never
 
 export type MsgId = IdsOf<Catalogue> | keyof MsgBodies
 
-/** `unknown` for an id whose feature has not declared its body. */
-export type MsgBody<K extends string> = K extends keyof MsgBodies ? MsgBodies[K] : unknown
+/** Whoever sends or reads a body declares it first; everything else travels without one. */
+export type MsgBody<K extends string> = K extends keyof MsgBodies ? MsgBodies[K] : null
 
 /** What a handler receives; `switch (message.msg)` narrows the body. A frame without a body carries null. */
 export type Message<K extends string = MsgId> = K extends string ? { msg: K; body: MsgBody<K> } : never
+
+/** What to do on each message, by its id. */
+export type MsgHandlers = { [K in MsgId]?: (body: MsgBody<K>) => void }

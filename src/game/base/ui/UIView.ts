@@ -1,10 +1,15 @@
 import { Component, type Node, type TouchEvent, TouchType } from '#engine'
-import type { Message, MsgId } from '#game/base/msg/message'
+import type { Message, MsgHandlers, MsgId } from '#game/base/msg/message'
 import { Game } from '#game/Game'
 import { UIEventType } from './UIDef'
 
 /** A button of a view: its node, or any component on it. */
 export type ClickTarget = Node | Component | null | undefined
+
+/** Buttons, each with what a click on it does. */
+export type ClickActions = readonly (readonly [ClickTarget, (event: TouchEvent) => void])[]
+
+const nodeOf = (target: ClickTarget) => (target instanceof Component ? target.node : target)
 
 /**
  * Drives the root node of a window or a tab panel. `Param` is what it is opened with; include null in it when it can
@@ -23,6 +28,8 @@ export class UIView<Param = unknown> extends Component {
   private ready = false
   /** Changes with each opening and closing, so that an opening notices what its own `onOpen` did. */
   private turn = 0
+  private readonly handlers = this.getHandlers()
+  private readonly clickActions = new Map<Node, (event: TouchEvent) => void>()
 
   start(): void {
     this.onInit()
@@ -36,9 +43,14 @@ export class UIView<Param = unknown> extends Component {
     this.unregMsgs()
   }
 
+  /** What to do on each message that the view hears. Runs before the subclass's fields are set. */
+  getHandlers(): MsgHandlers {
+    return {}
+  }
+
   /** The messages to hear, always the same ones. */
   getMsgs(): readonly MsgId[] | null {
-    return null
+    return Object.keys(this.handlers) as MsgId[]
   }
 
   regMsgs(): void {
@@ -49,22 +61,32 @@ export class UIView<Param = unknown> extends Component {
     for (const id of this.getMsgs() ?? []) Game.msg.unregMsg(id, this, this.exeMsg)
   }
 
-  exeMsg(_message: Message): void {}
+  exeMsg({ msg, body }: Message): void {
+    const handle = this.handlers[msg] as ((body: unknown) => void) | undefined
+    handle?.(body)
+  }
+
+  /** What each button does: `[[this.btnClose, () => this.emitClose()]]`. Asked once, after `onInit`. */
+  getActions(): ClickActions {
+    return []
+  }
 
   /** The buttons whose clicks go to `onClick`. */
   getClickNodes(): readonly ClickTarget[] | null {
-    return null
+    return [...this.clickActions.keys()]
   }
 
   initClick(): void {
-    for (const target of this.getClickNodes() ?? []) {
-      const node = target instanceof Component ? target.node : target
-      node?.on(TouchType.End, this.onClick, this)
+    for (const [target, action] of this.getActions()) {
+      const node = nodeOf(target)
+      if (node) this.clickActions.set(node, action)
     }
+    for (const target of this.getClickNodes() ?? []) nodeOf(target)?.on(TouchType.End, this.onClick, this)
   }
 
-  /** `event.target` is the touched button's node. */
-  onClick(_event: TouchEvent): void {}
+  onClick(event: TouchEvent): void {
+    this.clickActions.get(event.currentTarget as Node)?.(event)
+  }
 
   open(param: Param | null = null): void {
     if (!this.ready) {

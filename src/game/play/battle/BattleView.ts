@@ -8,8 +8,9 @@ import { type ClickTarget, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
+import { PositionBindingMan } from '#game/play/position/PositionBindingMan'
+import { PositionCampTableMan } from '#game/play/position/PositionCampTableMan'
 import { FuncId } from '../func/FuncId'
-import { pendingWindows } from '../pending'
 import { PositionTool } from '../position/PositionTool'
 import { ActionPlay, type Fight } from './action/ActionPlay'
 import { bossPlaced } from './action/bossHealth'
@@ -315,7 +316,7 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
     this.watch(false)
     if (this.videoType === VideoType.Live) this.askResult(false)
     Game.msg.sendCli(MsgCliBattle.BattleEnd, { funcId })
-    pendingWindows.PositionBindingMan.getIns().close()
+    PositionBindingMan.getIns().close()
     if (this.endClose) this.emitClose()
   }
 
@@ -336,7 +337,7 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
     if (currentTarget === this.btnClose) this.emitClose()
     else if (currentTarget === this.btnPlayRate) this.changePlayRate()
     else if (currentTarget === this.btnSkip) this.skip()
-    else if (currentTarget === this.btnOvercome) pendingWindows.PositionCampTableMan.getIns().open()
+    else if (currentTarget === this.btnOvercome) PositionCampTableMan.getIns().open()
     else if (!play) return
     else if (currentTarget === this.btnJB1) this.openBindings(play, 1)
     else if (currentTarget === this.btnJB2) this.openBindings(play, 2)
@@ -345,7 +346,7 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
 
   private openBindings(play: BattlePlay, side: Side): void {
     const counts = PositionTool.getCampDic(play.getTeamCamps(side))
-    pendingWindows.PositionBindingMan.getIns().open(PositionTool.checkBindingsActivated(counts))
+    PositionBindingMan.getIns().open(PositionTool.checkBindingsActivated(counts))
   }
 
   private updatePlayRate(): void {

@@ -7,8 +7,9 @@ import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
+import { GuildEnvelopeMan } from '#game/play/guild/envelope/GuildEnvelopeMan'
+import { MasterAttrFullMan } from '#game/play/master/MasterAttrFullMan'
 import { FuncId } from '../func/FuncId'
-import { pendingWindows } from '../pending'
 import { SwingIn } from './SwingIn'
 
 /** What the four buttons at the lower right swing around, in their parent. */
@@ -100,7 +101,7 @@ export class CityView extends UIView {
       [this.shop, () => play.shop.open()],
       [this.astrology, () => play.astrology.open()],
       [this.tree, () => play.resonateTree.open()],
-      [this.btnMaxLevel, () => pendingWindows.MasterAttrFullMan.getIns().open()],
+      [this.btnMaxLevel, () => MasterAttrFullMan.getIns().open()],
       [this.gm, () => play.gm.open()],
       [this.battleTest, () => play.battleTest.open()],
     ])
@@ -152,5 +153,5 @@ export class CityView extends UIView {
 function openRedPackets(): void {
   MusicTool.playSound(soundType.btn_base)
   if (!Game.data.guild.myGuildData.uid) Game.play.notice.showToast({ text: '你暂未加入任何协会' })
-  else if (Game.play.func.checkOpen(FuncId.Guild)) pendingWindows.GuildEnvelopeMan.getIns().open({ index: 1 })
+  else if (Game.play.func.checkOpen(FuncId.Guild)) GuildEnvelopeMan.getIns().open({ index: 1 })
 }

@@ -1,9 +1,23 @@
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
+import { ActCTimeLimitGiftMan } from '#game/play/activity/timeLimitGift/ActCTimeLimitGiftMan'
+import { ActCUpCallPosterTool } from '#game/play/activity/upCallPoster/ActCUpCallPosterTool'
+import { DailyResourceShopMan } from '#game/play/dailyResource/DailyResourceShopMan'
+import { GuildEnvelopeMan } from '#game/play/guild/envelope/GuildEnvelopeMan'
+import { GuildBuildMan } from '#game/play/guild/GuildBuildMan'
+import { GuildMemberMan } from '#game/play/guild/GuildMemberMan'
+import { GuildShopMan } from '#game/play/guild/shop/GuildShopMan'
+import { GuildTalentMan } from '#game/play/guild/talent/GuildTalentMan'
+import { ManorHallMan } from '#game/play/manor/hall/ManorHallMan'
+import { ManorTeahouseLookMan } from '#game/play/manor/teahouse/ManorTeahouseLookMan'
+import { ManorTeahouseMan } from '#game/play/manor/teahouse/ManorTeahouseMan'
+import { RankElementTempleMan } from '#game/play/rank/RankElementTempleMan'
+import { RankGuildMan } from '#game/play/rank/RankGuildMan'
+import { HonourMan } from '#game/play/space/honour/HonourMan'
+import { ZhuXianPassRewardMan } from '#game/play/zhuXian/ZhuXianPassRewardMan'
 import { FuncId } from '../func/FuncId'
 import { LoginNoticeMan } from '../login/LoginNoticeMan'
-import { pendingWindows } from '../pending'
 import { PositionTool } from '../position/PositionTool'
 
 /** What whoever names an action may add: the guild to join, or the job whose blessings to show. */
@@ -27,12 +41,12 @@ const openStore = (toTab?: number) => () => Game.play.store.open(toTab === undef
 const here: Actions = {
   100: () => Game.play.city.open(),
   200: () => Game.play.zhuXian.open(),
-  201: () => pendingWindows.ZhuXianPassRewardMan.getIns().open(),
-  502: () => pendingWindows.GuildBuildMan.getIns().open(),
-  503: () => pendingWindows.GuildMemberMan.getIns().open(),
-  507: () => pendingWindows.RankGuildMan.getIns().open(),
+  201: () => ZhuXianPassRewardMan.getIns().open(),
+  502: () => GuildBuildMan.getIns().open(),
+  503: () => GuildMemberMan.getIns().open(),
+  507: () => RankGuildMan.getIns().open(),
   509: joinGuild,
-  706: () => pendingWindows.ManorTeahouseLookMan.getIns().open(),
+  706: () => ManorTeahouseLookMan.getIns().open(),
   1600: () => Game.play.master.open({ type: 1 }),
   1601: () => Game.play.master.open({ type: 0 }),
   1602: () => Game.play.master.open({ type: 2 }),
@@ -55,12 +69,12 @@ const here: Actions = {
   3300: openShop(),
   3400: () => Game.play.chat.open(),
   3600: () => LoginNoticeMan.getIns().openNoData(),
-  3707: () => pendingWindows.HonourMan.getIns().open(),
+  3707: () => HonourMan.getIns().open(),
   3800: () => Game.play.warorder.open(),
   4306: () => Game.play.dailyRecharge.open(),
   4309: () => Game.play.battleRoyale.open(),
   6001: () => Game.play.upstarGift.open(),
-  6002: () => pendingWindows.DailyResourceShopMan.getIns().open(),
+  6002: () => DailyResourceShopMan.getIns().open(),
 }
 
 /** These stand over the window of the bottom bar's selected tab, which opens first. */
@@ -72,18 +86,18 @@ const overTab: Actions = {
   403: () => Game.play.heroCall.open({ toTab: 3 }),
   500: () => Game.play.guildBoss.open(),
   501: () => Game.play.guild.open(),
-  504: () => pendingWindows.GuildShopMan.getIns().open(),
-  505: () => pendingWindows.GuildShopMan.getIns().open({ index: 1 }),
-  506: () => pendingWindows.GuildTalentMan.getIns().open(),
-  508: () => pendingWindows.GuildEnvelopeMan.getIns().open(),
+  504: () => GuildShopMan.getIns().open(),
+  505: () => GuildShopMan.getIns().open({ index: 1 }),
+  506: () => GuildTalentMan.getIns().open(),
+  508: () => GuildEnvelopeMan.getIns().open(),
   600: () => Game.play.wildTrial.open(),
   601: () => Game.play.wildTrial.open(1),
   700: () => Game.play.manor.open(),
-  701: () => pendingWindows.ManorTeahouseMan.getIns().open(),
+  701: () => ManorTeahouseMan.getIns().open(),
   702: () => Game.play.manorInstituteMan.open(),
   703: () => Game.play.manorInstituteMan.open(ItemType.Badge),
   704: () => Game.play.manor.open(),
-  705: () => pendingWindows.ManorHallMan.getIns().open(),
+  705: () => ManorHallMan.getIns().open(),
   ...numbered(900, 6, tab => Game.play.dailyCopy.open(tab)),
   1000: () => Game.play.wildLarder.open(),
   1100: () => Game.play.sports.open(),
@@ -122,7 +136,7 @@ const overTab: Actions = {
   3308: openShop(21),
   3309: openShop(22),
   3310: openShop(23),
-  3311: () => pendingWindows.ActCTimeLimitGiftMan.getIns().open(),
+  3311: () => ActCTimeLimitGiftMan.getIns().open(),
   3500: () => Game.play.video.open(),
   3700: openStore(5),
   3701: openStore(7),
@@ -137,16 +151,16 @@ const overTab: Actions = {
   4100: () => Game.play.activityCircle.open({ toTab: 0 }),
   4101: () => Game.play.activityCircle.open({ toTab: 1 }),
   4102: () => Game.play.activityCircle.open({ toTab: 2 }),
-  4201: () => pendingWindows.ActCUpCallPosterTool.jumpToShopWindow(FuncId.HeroUpLimitShop),
-  4202: () => pendingWindows.ActCUpCallPosterTool.jumpToGiftWindow(FuncId.HeroUpStarGift),
-  4301: () => pendingWindows.ActCUpCallPosterTool.jumpToShopWindow(FuncId.HeroUpLimitShopEx),
-  4302: () => pendingWindows.ActCUpCallPosterTool.jumpToGiftWindow(FuncId.HeroUpStarGiftEx),
+  4201: () => ActCUpCallPosterTool.jumpToShopWindow(FuncId.HeroUpLimitShop),
+  4202: () => ActCUpCallPosterTool.jumpToGiftWindow(FuncId.HeroUpStarGift),
+  4301: () => ActCUpCallPosterTool.jumpToShopWindow(FuncId.HeroUpLimitShopEx),
+  4302: () => ActCUpCallPosterTool.jumpToGiftWindow(FuncId.HeroUpStarGiftEx),
   4303: () => Game.play.activityCircle.open({ toTab: 3 }),
   4304: openStore(12),
   4305: openStore(13),
   4307: openStore(14),
   4308: () => Game.play.loginWelfare.open({ toTab: 2 }),
-  5000: () => pendingWindows.RankElementTempleMan.getIns().open(),
+  5000: () => RankElementTempleMan.getIns().open(),
   5001: () => Game.play.elementTemple.open(),
   ...numbered(5002, 6, index => Game.play.familyCrest.open(index + 1)),
 }

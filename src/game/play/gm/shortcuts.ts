@@ -1,9 +1,11 @@
 import { MsgSrvWarOrder } from '#game/base/msg/MsgDef'
 import { ItemType, JobType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
+import { ClassicGiftMan } from '#game/play/sports/classic/ClassicGiftMan'
+import { ClassicInvitationMan } from '#game/play/sports/classic/ClassicInvitationMan'
+import { ClassicNoticeMan } from '#game/play/sports/classic/ClassicNoticeMan'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
 import { FuncId } from '../func/FuncId'
-import { pendingWindows } from '../pending'
 
 const DELETE_FRIEND = '删除好友'
 let zText = ''
@@ -17,7 +19,7 @@ export const shortcuts: Readonly<Record<string, () => void>> = {
   E: () => Game.play.battleRoyale.open(),
   R: () => {
     const { rank } = Game.data.SportsData.Point.data
-    if (rank !== undefined) pendingWindows.ClassicInvitationMan.getIns().open({ rank })
+    if (rank !== undefined) ClassicInvitationMan.getIns().open({ rank })
   },
   T: () => Game.data.SportsData.Classic?.openGuessTips(),
   Y: logWealth(11),
@@ -33,7 +35,7 @@ export const shortcuts: Readonly<Record<string, () => void>> = {
   D: () => Game.play.hero.open(),
   F: () => {
     const classic = Game.data.SportsData.Classic
-    if (classic) pendingWindows.ClassicNoticeMan.getIns().open({ time: classic.GetSeasonTime().matchTime })
+    if (classic) ClassicNoticeMan.getIns().open({ time: classic.GetSeasonTime().matchTime })
   },
   M: () => {
     const trained = Game.data.bag.hero.list.filter(({ tpl, level }) => tpl.star >= 5 && level >= 30 && level <= 50)
@@ -46,7 +48,7 @@ export const shortcuts: Readonly<Record<string, () => void>> = {
   },
   N: () => {
     const classic = Game.data.SportsData.Classic
-    if (classic) pendingWindows.ClassicGiftMan.getIns().open({ IsTrue: classic.IsTween })
+    if (classic) ClassicGiftMan.getIns().open({ IsTrue: classic.IsTween })
   },
   O: () => Game.play.heroRoom.open(),
 }

@@ -1,7 +1,7 @@
 import { clock, type Node, type RichText } from '#engine'
 import type { RichTextClick } from '#game/base/ui/comp/RichTextClick'
 import { UIView } from '#game/base/ui/UIView'
-import { ChatContentTool } from '../pending'
+import { ChatContentTool } from '#game/play/chat/ChatContentTool'
 import type { BulletinRecord } from './messages'
 
 const MAX_WAITING = 10

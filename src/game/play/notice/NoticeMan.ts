@@ -5,9 +5,9 @@ import { TimerTool } from '#game/base/util/TimerTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
 import { InitDataMaskMan } from '../city/initDataMask/InitDataMaskMan'
 import { connectTarget } from '../login/services'
-import { pendingWindows } from '../pending'
 import { BulletinMan } from './BulletinMan'
 import { LevelUpMan } from './LevelUpMan'
 import { MsgBoxMan } from './MsgBoxMan'
@@ -98,7 +98,7 @@ export class NoticeMan extends MsgProxy {
     ItemTool.parseItem(item)
     const data = ItemTool.getData(item)
     const { getWay } = data.tpl as { getWay?: string | number | null }
-    if (getWay && String(getWay) !== '0') pendingWindows.GetWayMan.getIns().toGetWay(data)
+    if (getWay && String(getWay) !== '0') GetWayMan.getIns().toGetWay(data)
     else this.showToast({ text: '材料不足' })
   }
 

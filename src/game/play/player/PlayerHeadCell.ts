@@ -5,7 +5,7 @@ import { Cell } from '#game/base/ui/comp/Cell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
-import { pendingWindows } from '../pending'
+import { SpacePlayerMan } from '#game/play/space/SpacePlayerMan'
 
 /** How any player is shown to others. */
 export interface PlayerHead {
@@ -58,7 +58,7 @@ export class PlayerHeadCell extends Cell<PlayerHead> {
     const { base, unreal } = this.data ?? {}
     if (!base?.uid || unreal) Game.play.notice.showToast({ text: '神秘人' })
     else if (base.uid === Game.data.player.uid) Game.play.notice.showToast({ text: '自己都不认识了...' })
-    else pendingWindows.SpacePlayerMan.getIns().open(base)
+    else SpacePlayerMan.getIns().open(base)
   }
 }
 

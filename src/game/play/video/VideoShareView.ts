@@ -2,7 +2,7 @@ import type { Node, TouchEvent } from '#engine'
 import { MsgSrvVideo } from '#game/base/msg/MsgDef'
 import { type ClickTarget, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
-import { ChatChannel, ChatContentTool } from '../pending'
+import { ChatChannel, ChatContentTool } from '#game/play/chat/ChatContentTool'
 import type { ReplayProfile } from './messages'
 
 /** Asks in which channel a replay is shared. */

@@ -9,7 +9,7 @@ import { UIEventType } from '#game/base/ui/UIDef'
 import { type ClickTarget, UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { pendingWindows } from '../pending'
+import { HeroOBMan } from '#game/play/hero/HeroOBMan'
 import { filtersOf, type ReplayFilter, ReplayGroup, tabGroups } from './groups'
 import type { HeroSnapshot, ReplayEntry } from './messages'
 
@@ -173,7 +173,7 @@ export class VideoView extends UIView<VideoOpenArgs | null> {
 
   private showHero({ hero, attr, power, bg }: HeroSnapshot): void {
     Object.assign(hero, { attr, power })
-    pendingWindows.HeroOBMan.getIns().open({ hero, bg })
+    HeroOBMan.getIns().open({ hero, bg })
   }
 
   // ---- buttons -------------------------------------------------------------------------------------

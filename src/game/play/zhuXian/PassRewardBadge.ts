@@ -6,9 +6,9 @@ import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { ZhuXianPassRewardMan } from '#game/play/zhuXian/ZhuXianPassRewardMan'
 import { DotTool } from '../dot/DotTool'
 import { DotType } from '../dot/DotType'
-import { pendingWindows } from '../pending'
 import { passedStage } from './stages'
 
 const CLAIMABLE = '<outline color=#2d2d2d width=3><color=#2cff6d>{s0}</color></outline>'
@@ -53,6 +53,6 @@ export class PassRewardBadge {
 
   touch(): void {
     if (this.claimable) Game.msg.sendSrv(MsgSrvZhuXian.AdventurePassRewardReq, { id: this.claimable })
-    else pendingWindows.ZhuXianPassRewardMan.getIns().open()
+    else ZhuXianPassRewardMan.getIns().open()
   }
 }

@@ -3,12 +3,12 @@ import type { Message } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
+import { ZhuXianHangRewardMan } from '#game/play/zhuXian/ZhuXianHangRewardMan'
 import { VideoType } from '../battle/BattleView'
 import { BattleLoseMan } from '../battle/lose/BattleLoseMan'
 import type { BattleRecord } from '../battle/record'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
 import { FuncId } from '../func/FuncId'
-import { pendingWindows } from '../pending'
 import type { StageResult } from './messages'
 import type { ZhuXianView } from './ZhuXianView'
 
@@ -47,7 +47,7 @@ export class ZhuXianMan extends UIMan<ZhuXianView> {
     } else if (msg === MsgSrvZhuXian.DataRec) zhuXian.update(body.data)
     else if (msg === MsgSrvZhuXian.BattleResultRec) this.showResult(body)
     else if (msg === MsgSrvZhuXian.AdventureHangResp) {
-      if (body.reward.items.length) pendingWindows.ZhuXianHangRewardMan.getIns().open({ data: body })
+      if (body.reward.items.length) ZhuXianHangRewardMan.getIns().open({ data: body })
     } else if (msg === MsgSrvZhuXian.AdventurePlayTimesResp) zhuXian.playTimes = body.playTimes
     else if (msg === MsgCliFunc.Open && body.funcId === FuncId.ZhuXianFast) zhuXian.checkFastDot()
   }

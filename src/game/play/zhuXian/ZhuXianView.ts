@@ -14,8 +14,11 @@ import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { TimeTool } from '#game/base/util/tool/TimeTool'
 import { Game } from '#game/Game'
+import { RankZhuXianMan } from '#game/play/rank/RankZhuXianMan'
+import { ZhuXianHeroStrategyMan } from '#game/play/zhuXian/strategy/ZhuXianHeroStrategyMan'
+import { ZhuXianFastProvisionMan } from '#game/play/zhuXian/ZhuXianFastProvisionMan'
+import { ZhuXianMapMan } from '#game/play/zhuXian/ZhuXianMapMan'
 import { FuncId } from '../func/FuncId'
-import { pendingWindows } from '../pending'
 import { Campers } from './Campers'
 import type { StageRecords } from './messages'
 import { PassRewardBadge } from './PassRewardBadge'
@@ -154,13 +157,13 @@ export class ZhuXianView extends UIView {
     this.actions = new Map([
       [this.btnBattle, () => this.challenge()],
       [this.btnPosition, () => this.arrange()],
-      [this.btnQuick, () => pendingWindows.ZhuXianFastProvisionMan.getIns().open()],
-      [this.btnRank, () => pendingWindows.RankZhuXianMan.getIns().open()],
+      [this.btnQuick, () => ZhuXianFastProvisionMan.getIns().open()],
+      [this.btnRank, () => RankZhuXianMan.getIns().open()],
       [this.btnPassReward, () => this.badge.touch()],
-      [this.btnHeroStrategy, () => pendingWindows.ZhuXianHeroStrategyMan.getIns().open()],
+      [this.btnHeroStrategy, () => ZhuXianHeroStrategyMan.getIns().open()],
       [this.btnGetRwd, () => this.collect()],
       [this.btnAdventureFund, () => Game.play.notice.showToast({ text: '功能未开启哦~' })],
-      [this.btnWolrd, () => pendingWindows.ZhuXianMapMan.getIns().open()],
+      [this.btnWolrd, () => ZhuXianMapMan.getIns().open()],
     ])
     return [...this.actions.keys()]
   }

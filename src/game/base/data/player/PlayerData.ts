@@ -1,10 +1,12 @@
+import { HallowData } from '#game/base/data/master/HallowData'
+import { HaloData } from '#game/base/data/master/HaloData'
+import { VehicleForgeData } from '#game/base/data/master/VehicleForgeData'
 import { MsgCliPlayer, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { StorageTool } from '#game/base/util/StorageTool'
 import type { AttrDic } from '#game/base/util/tool/AttrTool'
 import { Game } from '#game/Game'
-import { pendingWindows } from '#game/play/pending'
-import { HallowData, HaloData, VehicleForgeData } from '../pending'
+import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import type { VipRow } from '../rows/player'
 import { masterAttrs, upAttrsTo } from './masterAttrs'
 
@@ -98,7 +100,7 @@ export class PlayerData {
     this._level = newLevel
     const tpl = Game.tpl.getInfo(TplType.MasterUpGrade, newLevel)
     this.updateMasterCp()
-    pendingWindows.MasterLevelUpMan.getIns().open({ oldLevel, newLevel, oldAttr, newAttr: this._masterAttr, tpl })
+    MasterLevelUpMan.getIns().open({ oldLevel, newLevel, oldAttr, newAttr: this._masterAttr, tpl })
     Game.msg.sendCli(MsgCliPlayer.LevelChange, { init: false })
   }
 

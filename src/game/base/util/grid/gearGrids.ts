@@ -7,7 +7,7 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
-import { pendingWindows } from '#game/play/pending'
+import { VehicleTipMan } from '#game/play/master/vehicle/VehicleTipMan'
 import { addImage, PLATE_FONT, showImage } from './gridParts'
 import { KindGrid } from './KindGrid'
 
@@ -129,7 +129,7 @@ export class VehicleGrid extends KindGrid<VehicleData> {
   }
 
   protected override openTip(): void {
-    pendingWindows.VehicleTipMan.getIns().open({ from: 0, vehicleData: this.data })
+    VehicleTipMan.getIns().open({ from: 0, vehicleData: this.data })
   }
 
   override updateIcon(): void {

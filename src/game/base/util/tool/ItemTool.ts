@@ -16,7 +16,16 @@ import type { ItemRecord } from '#game/base/data/bag/records'
 import { SpicesData } from '#game/base/data/bag/SpicesData'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
-import { pendingWindows } from '#game/play/pending'
+import { BadgeTipMan } from '#game/play/bag/badge/BadgeTipMan'
+import { EquipTipMan } from '#game/play/bag/equip/EquipTipMan'
+import { FragTipMan } from '#game/play/bag/frag/FragTipMan'
+import { PropTipMan } from '#game/play/bag/prop/PropTipMan'
+import { SpicesTipMan } from '#game/play/bag/spices/SpicesTipMan'
+import { SpiritTipMan } from '#game/play/bag/spirit/SpiritTipMan'
+import { TreasureTipMan } from '#game/play/bag/treasure/TreasureTipMan'
+import { WealthTipMan } from '#game/play/bag/wealth/WealthTipMan'
+import { FurnitureTipsMan } from '#game/play/heroRoom/FurnitureTipsMan'
+import { VehicleTipMan } from '#game/play/master/vehicle/VehicleTipMan'
 
 /** A table cell or text that names items; a number is a cell that holds nothing but "0" or a kind. */
 type ItemText = string | number | null | undefined
@@ -36,16 +45,16 @@ const kinds: Readonly<Record<number, new (record: ItemRecord) => ItemData>> = {
 }
 
 const openTip: Readonly<Record<number, (item: ItemData) => void>> = {
-  [ItemType.Wealth]: item => pendingWindows.WealthTipMan.getIns().open({ wealthData: item }),
-  [ItemType.Equip]: item => pendingWindows.EquipTipMan.getIns().open({ equipData: item }),
-  [ItemType.Prop]: item => pendingWindows.PropTipMan.getIns().open({ propData: item }),
-  [ItemType.Frag]: item => pendingWindows.FragTipMan.getIns().open({ propData: item }),
-  [ItemType.Badge]: item => pendingWindows.BadgeTipMan.getIns().open({ badgeData: item }),
-  [ItemType.Spices]: item => pendingWindows.SpicesTipMan.getIns().open({ spicesData: item }),
-  [ItemType.Spirit]: item => pendingWindows.SpiritTipMan.getIns().open({ spiritData: item }),
-  [ItemType.Furniture]: item => pendingWindows.FurnitureTipsMan.getIns().open({ FurData: item }),
-  [ItemType.Treasure]: item => pendingWindows.TreasureTipMan.getIns().open({ treasureData: item }),
-  [ItemType.Vehicle]: item => pendingWindows.VehicleTipMan.getIns().open({ vehicleData: item }),
+  [ItemType.Wealth]: item => WealthTipMan.getIns().open({ wealthData: item }),
+  [ItemType.Equip]: item => EquipTipMan.getIns().open({ equipData: item }),
+  [ItemType.Prop]: item => PropTipMan.getIns().open({ propData: item }),
+  [ItemType.Frag]: item => FragTipMan.getIns().open({ propData: item }),
+  [ItemType.Badge]: item => BadgeTipMan.getIns().open({ badgeData: item }),
+  [ItemType.Spices]: item => SpicesTipMan.getIns().open({ spicesData: item }),
+  [ItemType.Spirit]: item => SpiritTipMan.getIns().open({ spiritData: item }),
+  [ItemType.Furniture]: item => FurnitureTipsMan.getIns().open({ FurData: item }),
+  [ItemType.Treasure]: item => TreasureTipMan.getIns().open({ treasureData: item }),
+  [ItemType.Vehicle]: item => VehicleTipMan.getIns().open({ vehicleData: item }),
 }
 
 /** Kinds that no bag holds: any hero, or star-up prop, of a star (and camp). */

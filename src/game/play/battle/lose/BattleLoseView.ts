@@ -1,8 +1,8 @@
 import type { Node, TouchEvent } from '#engine'
 import type { ClickTarget } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
+import { ZhuXianHeroStrategyMan } from '#game/play/zhuXian/strategy/ZhuXianHeroStrategyMan'
 import { FuncId } from '../../func/FuncId'
-import { pendingWindows } from '../../pending'
 import { resultModeOf } from '../over/modes'
 import { type BattleResultArgs, ResultView } from '../over/ResultView'
 
@@ -40,7 +40,7 @@ export class BattleLoseView extends ResultView {
     if (currentTarget === this.zftz) hero.open({ index: 2 })
     else if (currentTarget === this.slpy) hero.open()
     else if (currentTarget === this.zjpy) master.open()
-    else if (currentTarget === this.wybq) pendingWindows.ZhuXianHeroStrategyMan.getIns().open()
+    else if (currentTarget === this.wybq) ZhuXianHeroStrategyMan.getIns().open()
     else super.onClick(event)
   }
 }

@@ -1,8 +1,8 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { ElementTempleCopyMan } from '#game/play/wild/elementTemple/ElementTempleCopyMan'
 import { FuncId } from '../../func/FuncId'
-import { pendingWindows } from '../../pending'
 import { larderTower, templeRoom } from '../stage'
 
 /** What the windows after a fight know of the mode it was fought in. */
@@ -37,7 +37,7 @@ export function resultModeOf(funcId: number): ResultMode | undefined {
   if (!room) return modes[funcId]
   return {
     title: () => nameOf(TplType.ElementTemple, room),
-    back: () => pendingWindows.ElementTempleCopyMan.getIns().open(room),
+    back: () => ElementTempleCopyMan.getIns().open(room),
   }
 }
 

@@ -1,0 +1,5 @@
+import { StandInState } from '#game/base/data/StandInState'
+
+export class BattleRoyaleData extends StandInState {
+  curBattle: { base: { configTid: number } } | null = null
+}

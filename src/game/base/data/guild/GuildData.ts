@@ -1,0 +1,7 @@
+import { StandInState } from '#game/base/data/StandInState'
+import { TalentData } from './TalentData'
+
+export class GuildData extends StandInState {
+  myGuildData: { uid?: string; talent: TalentData } = { talent: new TalentData() }
+  basic?: { level: number }
+}

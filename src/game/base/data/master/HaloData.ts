@@ -1,0 +1,11 @@
+import { StandInState } from '#game/base/data/StandInState'
+
+export class HaloData extends StandInState {
+  init(_body: unknown): void {}
+
+  unlock(_body: unknown): void {}
+
+  upgrade(_body: unknown): void {}
+
+  reborn(_body: unknown): void {}
+}

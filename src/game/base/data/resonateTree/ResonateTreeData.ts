@@ -1,0 +1,24 @@
+import { StandInState } from '#game/base/data/StandInState'
+import type { AttrDic } from '#game/base/util/tool/AttrTool'
+
+export class ResonateTreeData extends StandInState {
+  getTreeLv(): number {
+    return 0
+  }
+
+  getBlessingAttr(_job: number): AttrDic {
+    return {}
+  }
+
+  getSkill(_job: number): number[] {
+    return []
+  }
+
+  getMainLvMax(): number {
+    return 0
+  }
+
+  getJobLvMax(): number {
+    return 0
+  }
+}

@@ -1,0 +1,7 @@
+import { StandInState } from '#game/base/data/StandInState'
+
+export class SpicesMakingData extends StandInState {
+  getFreeUpdateNum(): number {
+    return 0
+  }
+}

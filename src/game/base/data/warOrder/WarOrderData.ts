@@ -1,0 +1,3 @@
+import { StandInState } from '#game/base/data/StandInState'
+
+export class WarOrderData extends StandInState {}
