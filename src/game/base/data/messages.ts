@@ -114,6 +114,7 @@ declare module '#game/base/msg/message' {
     [MsgSrvBag.TreasureInitRec]: Full<TreasureRecord>
     [MsgSrvBag.TreasureNewRec]: Added<TreasureRecord>
     [MsgSrvBag.VehicleInitRec]: Full<VehicleRecord>
+    [MsgSrvBag.VehicleAddRec]: Added<VehicleRecord>
     [MsgSrvBag.FurInitRec]: Full<FurnitureRecord>
     [MsgSrvBag.FurAddRec]: Added<FurnitureRecord>
     [MsgSrvBag.SpicesInitRec]: Full<SpicesRecord>

@@ -1,0 +1,33 @@
+import { Game } from '#game/Game'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
+import { isPackReady, SERIAL_PACK } from './serialPack'
+import { canMerge } from './sorting'
+
+/** The bag's entrance lights up together with a tab inside, for the same reason. */
+function light(tab: number, reason: string, on: boolean): void {
+  DotTool.setDot(tab, reason, on)
+  DotTool.setDot(DotType.BagEnter, reason, on)
+}
+
+/** Something in the bag can be used; the serial pack has a reason of its own. */
+export function updatePropDot(): void {
+  const on = Game.data.bag.prop.list.some(({ tid, tpl }) => !!tpl.canUse && tid !== SERIAL_PACK)
+  light(DotType.BagPropTab, String(DotType.BagPropTab), on)
+}
+
+export function updateFragDot(): void {
+  const on = Game.data.bag.frag.list.some(canMerge)
+  light(DotType.BagFragTab, String(DotType.BagFragTab), on)
+}
+
+/** Nothing changes until the server has told of the packs. */
+export function updateSerialPackDot(): void {
+  const { lianKaiLiBao } = Game.data.bag
+  if (!lianKaiLiBao) return
+  light(
+    DotType.BagPropTab,
+    '连开礼包',
+    Object.keys(lianKaiLiBao.packs).some(uid => isPackReady(uid)),
+  )
+}
