@@ -2,13 +2,13 @@ import { HallowData } from '#game/base/data/master/HallowData'
 import { HaloData } from '#game/base/data/master/HaloData'
 import { VehicleForgeData } from '#game/base/data/master/VehicleForgeData'
 import { MsgCliPlayer, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { leaderGradeAttr, leaderLevelAttr, leaderPower } from '#game/base/rules/leader'
 import { TplType } from '#game/base/tpl/TplType'
 import { StorageTool } from '#game/base/util/StorageTool'
 import type { AttrDic } from '#game/base/util/tool/AttrTool'
 import { Game } from '#game/Game'
 import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import type { VipRow } from '../rows/player'
-import { masterAttrs, upAttrsTo } from './masterAttrs'
 
 /** A chosen head, frame, title or figure. */
 export interface Decoration {
@@ -234,11 +234,11 @@ export class PlayerData {
   }
 
   getLevelAttr(): AttrDic {
-    return upAttrsTo(Game.tpl.getInfo(TplType.MasterUpGrade), this._level)
+    return leaderLevelAttr(Game.tpl, this._level)
   }
 
   getGradeAttr(): AttrDic {
-    return upAttrsTo(Game.tpl.getInfo(TplType.MasterGrade), this.grade)
+    return leaderGradeAttr(Game.tpl, this.grade)
   }
 
   lvExpChange({ exp, level }: { exp: number; level: number }): void {
@@ -308,7 +308,7 @@ export class PlayerData {
   /** Renews the leader's own attributes; nothing before the level is known. */
   updateMasterCp(): void {
     if (!this._level) return
-    const { attr, cp } = masterAttrs(this.getLevelAttr(), [
+    const { attr, cp } = leaderPower(Game.tpl, this.getLevelAttr(), [
       this.getGradeAttr(),
       this.hallowData.getSkillAttr(),
       this.hallowData.getGradeUpAttr(),

@@ -1,56 +1,17 @@
 import type { AttrRow } from '#game/base/data/rows/player'
-import type { TplModule } from '#game/base/tpl/TplModule'
+import * as rules from '#game/base/rules/attrs'
 import { TplType } from '#game/base/tpl/TplType'
-import { AttrType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import { LangTool } from './LangTool'
 
-/** Attribute type to value. */
-export type AttrDic = Record<number, number>
+export type { Attr, AttrDic } from '#game/base/rules/attrs'
 
-export interface Attr {
-  type: number
-  value: number
-}
-
-type AttrText = string | null | undefined
-
-let rows = new Map<number, AttrRow | null>()
-let texts = new Map<string, readonly Attr[]>()
-let readFrom: TplModule | null = null
-
-/** Sums over whole hero lists ask for the same rows and texts again and again: they are read once a run. */
-function renewCaches(): void {
-  if (readFrom === Game.tpl) return
-  readFrom = Game.tpl
-  rows = new Map()
-  texts = new Map()
-}
+type Attr = rules.Attr
+type AttrDic = rules.AttrDic
+type AttrText = rules.AttrText
 
 function rowOf(type: number): AttrRow | null {
-  renewCaches()
-  let row = rows.get(type)
-  if (row === undefined) rows.set(type, (row = Game.tpl.getInfo(TplType.Attr, type)))
-  return row
-}
-
-function read(text: string, sep1: string, sep2: string): Attr[] {
-  return text.split(sep1).map(pair => {
-    const [type, value] = pair.split(sep2)
-    return { type: Number.parseInt(type, 10), value: Number.parseFloat(value) }
-  })
-}
-
-/** Shared: not to be changed. */
-function parsed(text: string): readonly Attr[] {
-  renewCaches()
-  let attrs = texts.get(text)
-  if (!attrs) texts.set(text, (attrs = read(text, '#', ':')))
-  return attrs
-}
-
-function add(target: AttrDic, type: number, value: number): void {
-  target[type] = (target[type] ?? 0) + value
+  return rules.attrRow(Game.tpl, type)
 }
 
 /** Attributes are written "type:value#type:value" and summed in records by type. */
@@ -61,7 +22,7 @@ export class AttrTool {
   }
 
   static splitStr2Arr(text: AttrText, sep1 = '#', sep2 = ':'): Attr[] {
-    return text ? read(text, sep1, sep2) : []
+    return text ? rules.readAttrs(text, sep1, sep2) : []
   }
 
   static splitStr2Dic(text: AttrText, sep1 = '#', sep2 = ':'): AttrDic {
@@ -70,7 +31,7 @@ export class AttrTool {
 
   /** Adds an attribute string, each value times `factor`. */
   static mergeStr2Dic(target: AttrDic, text: AttrText, factor = 1): void {
-    if (text) for (const { type, value } of parsed(text)) add(target, type, value * factor)
+    rules.addText(target, text, factor)
   }
 
   static attrDic2Arr(dic: AttrDic): Attr[] {
@@ -92,11 +53,11 @@ export class AttrTool {
   }
 
   static mergeDic2Dic(target: AttrDic | null | undefined, source: AttrDic | null | undefined): void {
-    if (target && source) for (const type in source) add(target, Number(type), source[type])
+    if (target) rules.addAll(target, source)
   }
 
   static mergeArr2Dic(target: AttrDic | null | undefined, list: readonly Attr[] | null | undefined): void {
-    if (target && list) for (const { type, value } of list) add(target, type, value)
+    if (target && list) for (const { type, value } of list) rules.add(target, type, value)
   }
 
   static numArr(factor: number, list: Attr[]): void {
@@ -139,13 +100,11 @@ export class AttrTool {
   }
 
   static attrDic2CP(dic: AttrDic): number {
-    let sum = 0
-    for (const type in dic) sum += AttrTool.getCP(Number(type), dic[type])
-    return sum
+    return rules.powerOf(Game.tpl, dic)
   }
 
   static attrDic2CPNoHp(dic: AttrDic): number {
-    return AttrTool.attrDic2CP({ ...dic, [AttrType.A2]: 0 })
+    return rules.powerWithoutHealth(Game.tpl, dic)
   }
 
   /** The type that a percentage raises; nothing for an attribute of its own. */
@@ -153,22 +112,12 @@ export class AttrTool {
     return rowOf(type)?.additionTarget || undefined
   }
 
-  /**
-   * Raises what the record holds by the percentages in it, which then leave it. Of two percentages for one type the
-   * one with the higher type number counts.
-   */
+  /** Raises what the record holds by the percentages in it, which then leave it. */
   static calcAdditionAttr(dic: AttrDic): AttrDic {
-    const { base, add: additions } = AttrTool.splitAddAndBaseAttr(dic)
-    const raise: AttrDic = {}
-    for (const type in additions) raise[AttrTool.getAdditionTargetType(Number(type))!] = additions[type]
-    for (const type in raise) if (base[type]) base[type] = (base[type] * (raise[type] + 10000)) / 10000
-    return base
+    return rules.applyRaises(Game.tpl, dic)
   }
 
   static splitAddAndBaseAttr(dic: AttrDic): { base: AttrDic; add: AttrDic } {
-    const base: AttrDic = {}
-    const add: AttrDic = {}
-    for (const type in dic) (AttrTool.getAdditionTargetType(Number(type)) ? add : base)[type] = dic[type]
-    return { base, add }
+    return rules.splitRaises(Game.tpl, dic)
   }
 }

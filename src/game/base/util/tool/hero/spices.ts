@@ -1,21 +1,16 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
+import { spiceSuit, spicesAttr } from '#game/base/rules/gear'
 import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { type Attr, AttrTool } from '../AttrTool'
 
-const suits = rowsBy(TplType.SpicesSuit)
-const upgradesOf = rowsBy(TplType.SpicesUpgradeAtt, 'proID', 'lv')
 const limits = rowsBy(TplType.SpicesLimit)
 const limitsOf = rowsBy(TplType.SpicesLimit, 'star')
 
-/** The best suit that the worn spices reach: the later a row, the better. */
+/** The best suit that the worn spices reach. */
 export function getSpicesSuitTpl(hero: HeroData) {
-  const worn = Object.values(hero.spicesDic)
-  if (!worn.length) return undefined
-  return suits().findLast(({ lv, quality, num }) => {
-    return worn.filter(spice => (spice.level ?? 0) >= lv && spice.tpl.quality >= quality).length >= num
-  })
+  return spiceSuit(Game.tpl, hero.spicesDic)
 }
 
 export function setSpicesAtt(type: number, value: number, list: Attr[]): void {
@@ -24,19 +19,9 @@ export function setSpicesAtt(type: number, value: number, list: Attr[]): void {
   else list.push({ type, value })
 }
 
+/** In the order of their types. */
 export function getSpicesAllAtt(hero: HeroData): Attr[] {
-  const list: Attr[] = []
-  for (const { tid, level, randomAttrs } of Object.values(hero.spicesDic)) {
-    const [row] = upgradesOf(tid, level ?? 0)
-    for (const text of [row?.att, row?.additiona]) {
-      for (const { type, value } of AttrTool.splitStr2Arr(text)) setSpicesAtt(type, value, list)
-    }
-    for (const random of randomAttrs ?? []) {
-      const step = Game.tpl.getInfo(TplType.SpicesRandomAttInt, random.type)
-      if (step) setSpicesAtt(step.type, step.add * random.level, list)
-    }
-  }
-  return AttrTool.attrSort(list)
+  return AttrTool.attrDic2Arr(spicesAttr(Game.tpl, hero.spicesDic))
 }
 
 /** How many spices a hero of that star may wear. */

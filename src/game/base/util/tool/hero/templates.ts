@@ -1,11 +1,9 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { HeroGradeRow, SkillRow } from '#game/base/data/rows/heroes'
-import { rowsBy } from '#game/base/tpl/groups'
+import { gradeRow, skillOfLevel } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { getSpicesSuitTpl } from './spices'
-
-const gradesOf = rowsBy(TplType.HeroGrade, 'protoId')
 
 export interface HeroSkill {
   tid: number
@@ -14,12 +12,11 @@ export interface HeroSkill {
 }
 
 export function getHeroGradeTpl(protoId: number, grade: number): HeroGradeRow | undefined {
-  return gradesOf(protoId)[grade]
+  return gradeRow(Game.tpl, protoId, grade)
 }
 
 export function getSkillTplByLevel(protoId: number, level: number): SkillRow | null {
-  const id = Game.tpl.getInfo(TplType.SkillProtoLevel, protoId)?.[`level${level}`]
-  return id ? Game.tpl.getInfo(TplType.Skill, id) : null
+  return skillOfLevel(Game.tpl, protoId, level)
 }
 
 export function getHeroBaseSkillTpl(skillId: number, _hero?: HeroData): SkillRow | null {
