@@ -1,4 +1,5 @@
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import type { Owned } from './goods/changes'
 import type { World } from './world'
 
 /**
@@ -70,6 +71,11 @@ export interface Feature {
   /** What pages are made with, by path: files of the written content. */
   files?: Record<string, string>
   newRole?(role: Role): void
+  /** What a new piece of a kind is made with, by kind, such as a badge's random attributes. */
+  born?: Record<number, (tid: number, role: Role) => object>
+  /** Runs when pieces came into or left a player's possession; piles of props and money aren't among them. */
+  gained?(player: Player, things: readonly Owned[]): void
+  lost?(player: Player, things: readonly Owned[]): void
   /** Sends the feature's part of a role's data, at every start of play. */
   enter?(player: Player): void
 }

@@ -1,12 +1,12 @@
-import { MsgSrvGM } from '#game/base/msg/MsgDef'
+import { MsgSrvGM, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type { GMCommand } from '#game/play/gm/messages'
-import '../../content/tables/money'
-import '../../content/tables/props'
+import '../../content/tables/leader'
 import type { Feature, Player } from '../feature'
+import { give } from '../goods/bag'
+import { isKind, kinds } from '../goods/kinds'
 import { findRow } from '../rows'
-import { give } from './bag'
 import { sendStory } from './story'
 import { updateTasks } from './tasks'
 
@@ -14,27 +14,16 @@ interface Command extends Omit<GMCommand, 'cmd'> {
   run(player: Player, params: number[]): void
 }
 
-const addItem = (type: number, table: typeof TplType.Wealth | typeof TplType.Prop): Command['run'] => {
-  return (player, [tid = 0, num = 1]) => {
-    if (findRow(table, tid)) give(player, [{ type, tid, num }])
-  }
-}
-
 /** They change the role of whoever gives them, and no other. */
 const commands: Record<string, Command> = {
-  money: {
+  item: {
     type: '物品',
-    name: '加货币',
-    description: '货币编号（0金币，1碎钻）、数量',
-    paramNum: 2,
-    run: addItem(ItemType.Wealth, TplType.Wealth),
-  },
-  prop: {
-    type: '物品',
-    name: '加道具',
-    description: '道具编号、数量',
-    paramNum: 2,
-    run: addItem(ItemType.Prop, TplType.Prop),
+    name: '加物品',
+    description: '种类（0货币，1食灵，2装备，3道具，4碎片，5徽章，6香料，7灵器，13家具，14宝物，16载具）、编号、数量',
+    paramNum: 3,
+    run: (player, [type = 0, tid = 0, num = 1]) => {
+      if (isKind(type) && findRow(kinds[type].table, tid)) give(player, [{ type, tid, num }])
+    },
   },
   exp: {
     type: '进度',
@@ -42,6 +31,17 @@ const commands: Record<string, Command> = {
     description: '数量',
     paramNum: 1,
     run: (player, [num = 0]) => give(player, [{ type: ItemType.Wealth, tid: WealthType.W3, num }]),
+  },
+  level: {
+    type: '进度',
+    name: '主角等级',
+    description: '等级',
+    paramNum: 1,
+    run: ({ role: { player }, send }, [level = 0]) => {
+      if (!findRow(TplType.MasterUpGrade, level)) return
+      Object.assign(player, { level, exp: 0 })
+      send(MsgSrvPlayer.LvExpChangeRec, { exp: 0, level })
+    },
   },
   stage: {
     type: '进度',

@@ -1,7 +1,5 @@
 import { randomUUID } from 'node:crypto'
 import type { HeroRecord } from '#game/base/data/bag/records'
-import type {} from '#game/base/data/messages'
-import { MsgSrvBag } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
 import { heroes as cast } from '../../content/cast'
 import { heroTid } from '../../content/stars'
@@ -19,7 +17,6 @@ declare module '../feature' {
 
 /** Who sits in the cart from the first day: somebody to hide behind, somebody who shoots, somebody who heals. */
 const FIRST = [40070, 20300, 10100]
-const CAPACITY = 100
 const TEAM = 6
 /** Cells of the first layout, and the jobs that stand in its first row. */
 const cells = { front: [2, 1, 3], back: [8, 10, 9] }
@@ -54,8 +51,5 @@ export const heroes: Feature = {
       const tid = heroTid(member, member.bornStar)
       return { type: ItemType.Hero, uid: randomUUID(), tid, level: 1, grade: 0 }
     })
-  },
-  enter: ({ role, send }) => {
-    send(MsgSrvBag.HeroInitRec, { data: { capacity: CAPACITY, expandTimes: 0, list: role.heroes } })
   },
 }

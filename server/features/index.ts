@@ -1,4 +1,4 @@
-import type { Feature } from '../feature'
+import { features } from '../registry'
 import { announcements } from './announcements'
 import { bag } from './bag'
 import { battle } from './battle'
@@ -13,17 +13,6 @@ import { story } from './story'
 import { tasks } from './tasks'
 
 /** What the server can do: a line for each feature. Their parts of a role's data are sent in this order. */
-export const features: Feature[] = [
-  login,
-  announcements,
-  player,
-  bag,
-  heroes,
-  story,
-  tasks,
-  city,
-  battle,
-  replays,
-  platform,
-  gm,
-]
+features.push(login, announcements, player, bag, heroes, story, tasks, city, battle, replays, platform, gm)
+
+export { features }

@@ -2,7 +2,7 @@ import type {} from '#game/base/data/messages'
 import type { PlayerRecord } from '#game/base/data/player/PlayerData'
 import { MsgSrvLogin, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import type { Feature, Role } from '../feature'
-import { features } from '.'
+import { features } from '../registry'
 
 declare module '../feature' {
   interface Role {

@@ -4,8 +4,8 @@ import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/play/func/FuncId'
 import { type Goal, goals, mainTasks } from '../../content/tables/story/tasks'
 import type { Feature, Player, Role } from '../feature'
+import { reward } from '../goods/bag'
 import { rowOf } from '../rows'
-import { parseItems, reward } from './bag'
 
 declare module '../feature' {
   interface Role {
@@ -56,7 +56,7 @@ function claim(player: Player, tid: number): void {
   const task = tid === role.mainTask ? stateOf(role, tid) : null
   if (!task?.done) return
   role.mainTask = mainTasks[mainTasks.indexOf(tid) + 1] ?? 0
-  reward(player, parseItems(String(rowOf(TplType.Task, tid).prize)))
+  reward(player, rowOf(TplType.Task, tid).prize)
   const next = role.mainTask ? [stateOf(role, role.mainTask)] : []
   // The new task first: tutorials follow the first change.
   send(MsgSrvTask.ChangeRec, { funcId: FuncId.MainTask, changes: [...next, { ...task, rewardGot: true }] })

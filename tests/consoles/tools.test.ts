@@ -56,21 +56,22 @@ test('the console leads from a type to a command, which changes the own role', a
   client.frames(200)
   client.tap(view.menuList.node.getComponentInChildren(GMMenuCell)!)
   client.frames(200)
-  expect([view.labName.string, view.paramList.cells.length]).toEqual(['加货币', 2])
+  expect([view.labName.string, view.paramList.cells.length]).toEqual(['加物品', 3])
   const before = Game.data.bag.getNum(ItemType.Wealth, 1)
   const write = (...texts: string[]) =>
     view.paramList.cells.forEach((cell, index) => void ((cell as GMCmdCell).edit.string = texts[index]!))
   for (const texts of [
-    ['1', '50'],
-    ['1', '-50'],
-    ['1', 'x'],
-    ['777', '1'],
+    ['0', '1', '50'],
+    ['0', '1', '-50'],
+    ['0', '1', 'x'],
+    ['0', '777', '1'],
+    ['8', '1', '1'],
   ]) {
     write(...texts)
     client.tap(view.btnExecute)
   }
   await client.settle()
-  expect(client.sent(MsgSrvGM.ExecuteReq)[0]).toEqual({ cmd: 'money', params: ['1', '50'] })
+  expect(client.sent(MsgSrvGM.ExecuteReq)[0]).toEqual({ cmd: 'item', params: ['0', '1', '50'] })
   expect(Game.data.bag.getNum(ItemType.Wealth, 1)).toBe(before + 50)
 
   const command = (type: GMCommand['type']): GMCommand => ({ type, name: '', description: '', paramNum: 0, cmd: 1 })

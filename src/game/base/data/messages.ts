@@ -115,6 +115,7 @@ declare module '#game/base/msg/message' {
     [MsgSrvBag.TreasureNewRec]: Added<TreasureRecord>
     [MsgSrvBag.VehicleInitRec]: Full<VehicleRecord>
     [MsgSrvBag.VehicleAddRec]: Added<VehicleRecord>
+    [MsgSrvBag.KuoRongReq]: { type: number }
     [MsgSrvBag.FurInitRec]: Full<FurnitureRecord>
     [MsgSrvBag.FurAddRec]: Added<FurnitureRecord>
     [MsgSrvBag.SpicesInitRec]: Full<SpicesRecord>

@@ -1,0 +1,46 @@
+import type { MsgBody, MsgId } from '#game/base/msg/message'
+import type { Player } from '../../server/feature'
+import { features } from '../../server/features'
+import { World } from '../../server/world'
+
+/** A player at the server's door, without a client: what the server sends is kept. */
+export class TestPlayer {
+  private readonly messages: { msg: string; body: unknown }[] = []
+  readonly world: World
+  readonly player: Player
+
+  /** It begins on Wednesday, 3 January 2024, at noon in the servers' time zone. */
+  constructor(
+    public now = Date.UTC(2024, 0, 3, 4),
+    saves: string | null = null,
+  ) {
+    this.world = new World(saves, () => this.now)
+    const { role } = this.world.enrol('阿福')
+    this.player = {
+      role,
+      account: role.account,
+      srvId: role.srvId,
+      world: this.world,
+      now: () => this.now,
+      send: (msg, body) => void this.messages.push({ msg, body: structuredClone(body) }),
+      close: () => {},
+    }
+  }
+
+  get role() {
+    return this.player.role
+  }
+
+  /** Asks as the client does. */
+  ask<K extends MsgId>(msg: K, body: MsgBody<K>): void {
+    for (const { handlers } of features)
+      (handlers?.[msg] as ((player: Player, body: MsgBody<K>) => void) | undefined)?.(this.player, body)
+  }
+
+  /** What came by that message since the last look. */
+  told<K extends MsgId>(id: K): MsgBody<K>[] {
+    const found = this.messages.filter(({ msg }) => msg === id).map(({ body }) => body as MsgBody<K>)
+    this.messages.splice(0, this.messages.length, ...this.messages.filter(({ msg }) => msg !== id))
+    return found
+  }
+}
