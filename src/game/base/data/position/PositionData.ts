@@ -1,4 +1,5 @@
 import { MsgCliBattle } from '#game/base/msg/MsgDef'
+import { emptyTeam, formationOf, isUnlocked } from '#game/base/rules/formation'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import type { HeroData } from '../bag/HeroData'
@@ -34,10 +35,6 @@ export interface Formation {
 
 export type PositionCfg = Pick<PositionSetRow, 'preset' | 'battlePreset' | 'type' | 'default' | 'groupId' | 'unlock'>
 
-function emptyTeam(posNum: number): Team {
-  return { posNum, tid: 1, grids: [] }
-}
-
 function holds(formation: Formation | undefined, heroUid: string): boolean {
   return !!formation?.positions.some(team => team.grids.some(({ uid }) => uid === heroUid))
 }
@@ -51,8 +48,6 @@ export class PositionData {
   private _data?: Record<string, Formation>
   private configs = new Map<number, PositionCfg[]>()
   private bindings: number[] = []
-  /** Functions whose formation is being built: one may copy another's. */
-  private building = new Set<number>()
 
   get data(): Record<string, Formation> | undefined {
     return this._data
@@ -76,10 +71,12 @@ export class PositionData {
   /** A function's formation, repaired where the player's state has moved on. Nothing before the first data. */
   getPositionData(funcId: number): Formation | undefined {
     if (!this._data) return undefined
-    const formation = this._data[funcId] ?? { funcId, positions: [] }
-    if (formation.positions.length) this.repair(formation)
-    else this.build(formation)
-    return formation
+    const { hero, vehicle } = Game.data.bag
+    return formationOf(Game.tpl, this._data, funcId, {
+      stage: Game.data.zhuXian.id!,
+      hasHero: uid => !!hero.getItem(uid),
+      hasVehicle: uid => !!vehicle.getItem(uid),
+    })
   }
 
   /** How many teams the function lets the player set up by now. */
@@ -88,8 +85,7 @@ export class PositionData {
   }
 
   checkUnlock(unlockId: number): boolean {
-    const row = Game.tpl.getInfo(TplType.PositionUnlock, unlockId)
-    return !!row && Game.data.zhuXian.id! >= row.task
+    return isUnlocked(Game.tpl, unlockId, Game.data.zhuXian.id!)
   }
 
   getGroupData(positions: Team[], posNum: number): Team | undefined {
@@ -155,49 +151,5 @@ export class PositionData {
     return Game.tpl
       .getInfo(TplType.PositionSet, null, { preset: 1 })
       .filter(({ funcId }) => holds(this._data?.[funcId], heroUid))
-  }
-
-  /** The first formation of a function: a team for each row that is unlocked. */
-  private build(formation: Formation): void {
-    const configs = this.getPositionCfg(formation.funcId)
-    if (!configs) {
-      formation.positions.push(emptyTeam(1))
-      return
-    }
-    this.building.add(formation.funcId)
-    for (const { groupId, default: source, unlock } of configs) {
-      if (this.checkUnlock(unlock)) formation.positions.push({ posNum: groupId, ...this.defaultTeam(source) })
-    }
-    this.building.delete(formation.funcId)
-    this._data![formation.funcId] = formation
-  }
-
-  /** A copy of the team that another row names. */
-  private defaultTeam(source: number | null | undefined): Omit<Team, 'posNum'> {
-    const row = source ? Game.tpl.getInfo(TplType.PositionSet, source) : null
-    // Rows that lead back to a formation under construction have nothing to copy yet.
-    const formation = row && !this.building.has(row.funcId) ? this.getPositionData(row.funcId) : undefined
-    const team = formation?.positions.find(({ posNum }) => posNum === row?.groupId)
-    if (!team) return { tid: 1, grids: [], haloType: 0, hallowType: 0 }
-    const { tid, grids, haloType, hallowType } = team
-    return { tid, grids: grids.map(grid => ({ ...grid })), haloType, hallowType }
-  }
-
-  private repair({ funcId, positions }: Formation): void {
-    const { hero, vehicle } = Game.data.bag
-    const unlocked = this.getGroupNum(funcId)
-    for (let posNum = 1; posNum <= unlocked; posNum++) {
-      const team = positions.find(entry => entry.posNum === posNum)
-      // Beside a gap below a higher team: nothing is written over.
-      if (!team) positions.splice(posNum - 1, 0, emptyTeam(posNum))
-      else if (team.vehicleUid && !vehicle.getItem(team.vehicleUid)) team.vehicleUid = ''
-    }
-    for (let i = positions.length - 1; i >= 0; i--) {
-      const team = positions[i]
-      if (unlocked > 0 && team.posNum > unlocked && !team.grids.length) positions.splice(i, 1)
-      else if (team.grids.some(({ uid }) => !hero.getItem(uid))) {
-        team.grids = team.grids.filter(({ uid }) => hero.getItem(uid))
-      }
-    }
   }
 }
