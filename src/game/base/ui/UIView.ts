@@ -27,7 +27,7 @@ export class UIView<Param = unknown> extends Component {
   /** The engine's `started` is set before `start` runs. */
   private ready = false
   /** Changes with each opening and closing, so that an opening notices what its own `onOpen` did. */
-  private turn = 0
+  private openings = 0
   private readonly handlers = this.getHandlers()
   private readonly clickActions = new Map<Node, (event: TouchEvent) => void>()
 
@@ -94,14 +94,14 @@ export class UIView<Param = unknown> extends Component {
       this.openParam = param
       return
     }
-    const turn = ++this.turn
+    const opening = ++this.openings
     this.onOpen(param as Param)
     // It closed itself, or was opened once more.
-    if (turn !== this.turn) return
+    if (opening !== this.openings) return
     this.openFlag = false
     this.openParam = null
     this.runAfterOpenCallBack()
-    if (turn === this.turn) this.opened = true
+    if (opening === this.openings) this.opened = true
   }
 
   onInit(): void {}
@@ -109,7 +109,7 @@ export class UIView<Param = unknown> extends Component {
   onOpen(_param: Param): void {}
 
   closeFun(): void {
-    this.turn++
+    this.openings++
     this.openFlag = false
     this.openParam = null
     if (this.opened) this.onClose()

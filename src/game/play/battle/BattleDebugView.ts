@@ -1,7 +1,7 @@
-import type { EditBox, Node, TouchEvent } from '#engine'
+import type { EditBox, Node } from '#engine'
 import { MsgCliBattle } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
-import { type ClickTarget, UIView } from '#game/base/ui/UIView'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/Game'
 import { TplModifyMan } from '../gm/TplModifyMan'
@@ -38,19 +38,16 @@ export class BattleDebugView extends UIView<DebugOpenArgs> {
   private play!: BattlePlay
   private gotoRound!: Handler<[number]>
   private held = false
-  private readonly actions = new Map<Node, () => void>()
 
-  override getMsgs() {
-    return [MsgCliBattle.OnBattleClose]
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliBattle.OnBattleClose]: () => this.emitClose(),
+    }
   }
 
-  override exeMsg(_message: Message): void {
-    this.emitClose()
-  }
-
-  override getClickNodes(): ClickTarget[] {
+  override getActions(): ClickActions {
     const step = (by: number, least = 0) => this.stepRate(by, least)
-    const all: [Node, () => void][] = [
+    return [
       [this.btnHide, () => (this.group.active = !this.group.active)],
       [this.btnSetRate, () => this.setRate()],
       [this.btnFaster, () => step(0.1)],
@@ -68,12 +65,6 @@ export class BattleDebugView extends UIView<DebugOpenArgs> {
       [this.btnStat, () => BattleStatMan.getIns().open({ play: this.play.origin })],
       [this.btnClose, () => Game.play.battle.close()],
     ]
-    for (const [node, action] of all) this.actions.set(node, action)
-    return all.map(([node]) => node)
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    this.actions.get(currentTarget)?.()
   }
 
   override onOpen({ play, gotoRound }: DebugOpenArgs): void {

@@ -1,5 +1,5 @@
 import { MsgCliSocket, MsgSrvBattle, MsgSrvPlayer } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
@@ -22,14 +22,12 @@ export class BattleMan extends UIMan<BattleView> {
     }
   }
 
-  override getMsgs() {
-    return [MsgSrvBattle.SetPalyRateRec, MsgSrvPlayer.SysSetting, MsgCliSocket.Close]
-  }
-
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgCliSocket.Close) this.close()
-    else if (message.msg === MsgSrvBattle.SetPalyRateRec) this.playRateRec(message.body.playRate)
-    else if (message.msg === MsgSrvPlayer.SysSetting) this.playRateRec(message.body.system?.playRate)
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvBattle.SetPalyRateRec]: ({ playRate }) => this.playRateRec(playRate),
+      [MsgSrvPlayer.SysSetting]: ({ system }) => this.playRateRec(system?.playRate),
+      [MsgCliSocket.Close]: () => this.close(),
+    }
   }
 
   override open(args: BattleOpenArgs | null = null): void {

@@ -1,10 +1,10 @@
-import { type Label, type Node, NodeEvent, type TouchEvent, TouchType } from '#engine'
+import { type Label, type Node, NodeEvent, TouchType } from '#engine'
 import { MsgCliBattle, MsgCliNotice, MsgSrvBattle } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { type ClickTarget, UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
@@ -117,14 +117,13 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
       this.fightLayer.on(end, () => setPlayRate(Game.data.battle.realPlayRate))
   }
 
-  override getMsgs() {
-    return [MsgCliBattle.playRateChange, MsgCliBattle.CloseByFunc]
-  }
-
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgCliBattle.playRateChange) this.updatePlayRate()
-    else if (message.msg === MsgCliBattle.CloseByFunc && this.hasFight && message.body.funcId === this.funcId)
-      this.emitClose()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliBattle.playRateChange]: () => this.updatePlayRate(),
+      [MsgCliBattle.CloseByFunc]: ({ funcId }) => {
+        if (this.hasFight && funcId === this.funcId) this.emitClose()
+      },
+    }
   }
 
   // ---- opening and closing -------------------------------------------------------------------------
@@ -327,25 +326,26 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
 
   // ---- buttons -------------------------------------------------------------------------------------
 
-  override getClickNodes(): ClickTarget[] {
-    const { btnJB1, btnJB2, btnBuff, btnOvercome, btnSkip, btnClose, btnPlayRate } = this
-    return [btnJB1, btnJB2, btnBuff, btnOvercome, btnSkip, btnClose, btnPlayRate]
+  override getActions(): ClickActions {
+    return [
+      [this.btnJB1, () => this.openBindings(1)],
+      [this.btnJB2, () => this.openBindings(2)],
+      [this.btnBuff, () => this.openBuffs()],
+      [this.btnOvercome, () => PositionCampTableMan.getIns().open()],
+      [this.btnSkip, () => this.skip()],
+      [this.btnClose, () => this.emitClose()],
+      [this.btnPlayRate, () => this.changePlayRate()],
+    ]
   }
 
-  override onClick({ currentTarget }: TouchEvent): void {
+  private openBuffs(): void {
     const { play, heroDic } = this
-    if (currentTarget === this.btnClose) this.emitClose()
-    else if (currentTarget === this.btnPlayRate) this.changePlayRate()
-    else if (currentTarget === this.btnSkip) this.skip()
-    else if (currentTarget === this.btnOvercome) PositionCampTableMan.getIns().open()
-    else if (!play) return
-    else if (currentTarget === this.btnJB1) this.openBindings(play, 1)
-    else if (currentTarget === this.btnJB2) this.openBindings(play, 2)
-    else if (heroDic) BattleBuffMan.getIns().open({ play, heroDic })
+    if (play && heroDic) BattleBuffMan.getIns().open({ play, heroDic })
   }
 
-  private openBindings(play: BattlePlay, side: Side): void {
-    const counts = PositionTool.getCampDic(play.getTeamCamps(side))
+  private openBindings(side: Side): void {
+    if (!this.play) return
+    const counts = PositionTool.getCampDic(this.play.getTeamCamps(side))
     PositionBindingMan.getIns().open(PositionTool.checkBindingsActivated(counts))
   }
 

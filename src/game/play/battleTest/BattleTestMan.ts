@@ -1,5 +1,5 @@
 import { MsgSrvBattle } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
@@ -13,13 +13,12 @@ export class BattleTestMan extends UIMan<BattleTestView> {
     this.uiInfo = { prefab: 'battle/BattleTest', exclude: UIExclude.E01, destroyDelay: -1 }
   }
 
-  override getMsgs() {
-    return [MsgSrvBattle.PlayRec]
-  }
-
-  override exeMsg(message: Message): void {
-    if (message.msg !== MsgSrvBattle.PlayRec || message.body.funcId !== FuncId.BattleTest) return
-    const { play, funcId } = message.body
-    Game.play.battle.open({ play, funcId, videoType: VideoType.Test, endClose: false })
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvBattle.PlayRec]: ({ play, funcId }) => {
+        if (funcId === FuncId.BattleTest)
+          Game.play.battle.open({ play, funcId, videoType: VideoType.Test, endClose: false })
+      },
+    }
   }
 }

@@ -1,11 +1,11 @@
-import type { EditBox, Label, Node, Toggle, TouchEvent } from '#engine'
+import type { EditBox, Label, Node, Toggle } from '#engine'
 import { MsgCliNotice, MsgSrvBattle } from '#game/base/msg/MsgDef'
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { type ClickTarget, UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 
 type LineUp = TplRow<typeof TplType.BattleTest>
@@ -57,14 +57,12 @@ export class BattleTestView extends UIView {
     other.isChecked = !toggle.isChecked
   }
 
-  override getClickNodes(): ClickTarget[] {
-    return [this.btnFilter, this.btnFight, this.btnClose]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.btnFilter) this.filter()
-    else if (currentTarget === this.btnFight) this.fight()
-    else this.emitClose()
+  override getActions(): ClickActions {
+    return [
+      [this.btnFilter, () => this.filter()],
+      [this.btnFight, () => this.fight()],
+      [this.btnClose, () => this.emitClose()],
+    ]
   }
 
   private filter(): void {

@@ -1,7 +1,7 @@
-import { type Node, stopTweens, type TouchEvent, tween } from '#engine'
+import { type Node, stopTweens, tween } from '#engine'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
@@ -74,11 +74,11 @@ export class BottomBarView extends UIView {
     this.block.active = false
   }
 
-  override getClickNodes() {
-    return [this.change]
+  override getActions(): ClickActions {
+    return [[this.change, () => this.turn()]]
   }
 
-  override onClick(_event: TouchEvent): void {
+  private turn(): void {
     const toBattle = this.mainType === 0
     MusicTool.playSound(toBattle ? soundType.btn_battle : soundType.btn_hall)
     this.mainType = toBattle ? 1 : 0

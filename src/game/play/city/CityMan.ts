@@ -1,5 +1,5 @@
 import { MsgSrvCoverGirl, MsgSrvLogin } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -23,15 +23,13 @@ export class CityMan extends UIMan<CityView> {
     }
   }
 
-  override getMsgs() {
-    return [MsgSrvLogin.RoleDataInitRec, MsgSrvCoverGirl.DataRes]
-  }
-
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgSrvCoverGirl.DataRes) Game.data.coverGirl.update(message.body.boardId)
-    else if (message.msg === MsgSrvLogin.RoleDataInitRec) {
-      InitDataMaskMan.getIns().close()
-      this.open()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvLogin.RoleDataInitRec]: () => {
+        InitDataMaskMan.getIns().close()
+        this.open()
+      },
+      [MsgSrvCoverGirl.DataRes]: ({ boardId }) => Game.data.coverGirl.update(boardId),
     }
   }
 

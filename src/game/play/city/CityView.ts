@@ -1,8 +1,8 @@
-import { clock, type Node, type Point, type TouchEvent } from '#engine'
+import { clock, type Node, type Point } from '#engine'
 import { MsgCliChat, MsgCliCity, MsgCliCoverGirl, MsgCliPlayer } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { UITool } from '#game/base/util/tool/UITool'
@@ -45,7 +45,6 @@ export class CityView extends UIView {
   /** Where the four buttons at the lower right rest. */
   rightDownPos: Point[] = []
   private swing!: SwingIn
-  private actions!: Map<Node, () => void>
 
   override onInit(): void {
     const swinging = [this.timeHouse, this.shop, this.astrology, this.tree]
@@ -59,13 +58,12 @@ export class CityView extends UIView {
     this.showMaxLevel()
   }
 
-  override getMsgs() {
-    return [MsgCliCoverGirl.CoverGilrChange, MsgCliPlayer.LevelChange, MsgCliPlayer.GradeChange]
-  }
-
-  override exeMsg({ msg }: Message): void {
-    if (msg === MsgCliCoverGirl.CoverGilrChange) this.showCharacter()
-    else this.showMaxLevel()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliCoverGirl.CoverGilrChange]: () => this.showCharacter(),
+      [MsgCliPlayer.LevelChange]: () => this.showMaxLevel(),
+      [MsgCliPlayer.GradeChange]: () => this.showMaxLevel(),
+    }
   }
 
   override onOpen(): void {
@@ -83,9 +81,9 @@ export class CityView extends UIView {
 
   // ---- buttons -----------------------------------------------------------------------------------
 
-  override getClickNodes() {
+  override getActions(): ClickActions {
     const { play } = Game
-    this.actions = new Map([
+    return [
       [this.mail, () => play.mail.open()],
       [this.friend, () => play.friend.open()],
       [this.chat, () => Game.msg.sendCli(MsgCliChat.Open)],
@@ -104,12 +102,7 @@ export class CityView extends UIView {
       [this.btnMaxLevel, () => MasterAttrFullMan.getIns().open()],
       [this.gm, () => play.gm.open()],
       [this.battleTest, () => play.battleTest.open()],
-    ])
-    return [...this.actions.keys()]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    this.actions.get(currentTarget)?.()
+    ]
   }
 
   // ---- what it shows -----------------------------------------------------------------------------

@@ -1,10 +1,10 @@
 import type { Label, Node } from '#engine'
 import type { TaskItem } from '#game/base/data/task/TaskData'
 import { MsgCliFunc, MsgCliTask } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
@@ -37,12 +37,14 @@ export class MainTaskView extends UIView {
     this.refresh()
   }
 
-  override getMsgs() {
-    return [MsgCliTask.TaskInit, MsgCliFunc.Init, MsgCliTask.TaskChange]
-  }
-
-  override exeMsg(message: Message): void {
-    if (message.msg !== MsgCliTask.TaskChange || message.body.funcId === FuncId.MainTask) this.refresh()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliTask.TaskInit]: () => this.refresh(),
+      [MsgCliFunc.Init]: () => this.refresh(),
+      [MsgCliTask.TaskChange]: ({ funcId }) => {
+        if (funcId === FuncId.MainTask) this.refresh()
+      },
+    }
   }
 
   private refresh(): void {
@@ -94,11 +96,11 @@ export class MainTaskView extends UIView {
     this.hand?.node.destroy()
   }
 
-  override getClickNodes() {
-    return [this.back]
+  override getActions(): ClickActions {
+    return [[this.back, () => this.touch()]]
   }
 
-  override onClick(): void {
+  private touch(): void {
     this.click.isClick = true
     this.hideHand()
     const task = this.nowTaskData

@@ -1,5 +1,6 @@
-import type { Label, Node, TouchEvent } from '#engine'
+import type { Label, Node } from '#engine'
 import { MsgCliCoverGirl, MsgSrvCoverGirl } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { List } from '#game/base/ui/comp/List'
 import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
@@ -7,7 +8,7 @@ import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { type CoverHero, type CoverSkin, coverHeroes, isLocked } from './covers'
@@ -40,24 +41,28 @@ export class SwitchCoverView extends UIView {
     this.filter.selectIndex = 0
   }
 
-  override getMsgs() {
-    return [MsgCliCoverGirl.CoverGilrChange]
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliCoverGirl.CoverGilrChange]: () => this.changed(),
+    }
   }
 
-  override exeMsg(): void {
+  override getActions(): ClickActions {
+    return [
+      [this.close, () => this.emitClose()],
+      [this.sure, () => this.choose()],
+    ]
+  }
+
+  private changed(): void {
     this.listHero.refresh()
     this.listSkin.refresh()
     this.emitClose()
   }
 
-  override getClickNodes() {
-    return [this.sure, this.close]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.close) this.emitClose()
-    else if (this.listSkin.selectData)
-      Game.msg.sendSrv(MsgSrvCoverGirl.SetReq, { boardId: this.listSkin.selectData.coverTpl.id })
+  private choose(): void {
+    const skin = this.listSkin.selectData
+    if (skin) Game.msg.sendSrv(MsgSrvCoverGirl.SetReq, { boardId: skin.coverTpl.id })
   }
 
   private showCamp(camp: number): void {

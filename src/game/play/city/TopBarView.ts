@@ -1,10 +1,10 @@
-import type { Label, Node, TouchEvent } from '#engine'
+import type { Label, Node } from '#engine'
 import { MsgCliBag, MsgCliPlayer } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { ItemType } from '#game/base/util/def/Type'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
@@ -34,40 +34,35 @@ export class TopBarView extends UIView {
     this.refresh()
   }
 
-  override getMsgs() {
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliPlayer.BaseDataInit]: () => this.refresh(),
+      [MsgCliPlayer.LevelExpChange]: () => this.showLevel(),
+      [MsgCliPlayer.CPChange]: () => this.showPower(),
+      [MsgCliPlayer.DecorateChange]: () => this.showHead(),
+      [MsgCliPlayer.NameChange]: () => this.showName(),
+      [MsgCliBag.ItemChangeNum]: ({ type }) => {
+        if (type === ItemType.Wealth) this.showMoney()
+      },
+    }
+  }
+
+  override getActions(): ClickActions {
     return [
-      MsgCliPlayer.BaseDataInit,
-      MsgCliPlayer.LevelExpChange,
-      MsgCliPlayer.CPChange,
-      MsgCliPlayer.DecorateChange,
-      MsgCliPlayer.NameChange,
-      MsgCliBag.ItemChangeNum,
+      [this.head, () => this.openSpace()],
+      [this.nodeW0, () => this.openStore(storePages.money)],
+      [this.nodeW1, () => this.openStore(storePages.shards)],
+      [this.nodeW2, () => this.openStore(storePages.diamonds)],
     ]
   }
 
-  override exeMsg(message: Message): void {
-    const { msg } = message
-    if (msg === MsgCliPlayer.BaseDataInit) this.refresh()
-    else if (msg === MsgCliPlayer.LevelExpChange) this.showLevel()
-    else if (msg === MsgCliPlayer.CPChange) this.showPower()
-    else if (msg === MsgCliPlayer.DecorateChange) this.showHead()
-    else if (msg === MsgCliPlayer.NameChange) this.showName()
-    else if (msg === MsgCliBag.ItemChangeNum && message.body.type === ItemType.Wealth) this.showMoney()
+  private openSpace(): void {
+    MusicTool.playSound(soundType.btn_box)
+    Game.play.space.open()
   }
 
-  override getClickNodes() {
-    return [this.head, this.nodeW0, this.nodeW1, this.nodeW2]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.head.node) {
-      MusicTool.playSound(soundType.btn_box)
-      Game.play.space.open()
-      return
-    }
+  private openStore(toTab: number): void {
     MusicTool.playSound(soundType.btn_base)
-    const { money, shards, diamonds } = storePages
-    const toTab = currentTarget === this.nodeW0 ? money : currentTarget === this.nodeW1 ? shards : diamonds
     Game.play.store.open({ toTab })
   }
 

@@ -1,6 +1,6 @@
 import { MsgCliCommon, MsgSrvCommon } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { Game } from '#game/Game'
 
 declare module '#game/base/msg/message' {
@@ -14,13 +14,13 @@ const crossings = [null, MsgCliCommon.CrossDay, MsgCliCommon.CrossWeek, MsgCliCo
 
 /** Keeps the calendar: features renew their daily, weekly and monthly counts on its messages. */
 export class CommonMan extends MsgProxy {
-  override getMsgs() {
-    return [MsgSrvCommon.CrossRec]
-  }
-
-  override exeMsg({ body }: Message<typeof MsgSrvCommon.CrossRec>): void {
-    Game.data.server.nowTime = body.time
-    const crossing = crossings[body.type]
-    if (crossing) this.sendCli(crossing)
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvCommon.CrossRec]: ({ time, type }) => {
+        Game.data.server.nowTime = time
+        const crossing = crossings[type]
+        if (crossing) this.sendCli(crossing)
+      },
+    }
   }
 }

@@ -1,6 +1,7 @@
 import type { FuncOpenRow } from '#game/base/data/rows/shell'
 import { MsgCliFunc, MsgCliPlayer, MsgCliZhuXian } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
@@ -18,11 +19,15 @@ export class FuncMan extends MsgProxy {
   /** Absent until the leader level and the story progress are known. */
   funcIds?: Set<number>
 
-  override getMsgs() {
-    return [MsgCliPlayer.LevelChange, MsgCliPlayer.VipChange, MsgCliZhuXian.IDChange]
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliPlayer.LevelChange]: () => this.refresh(),
+      [MsgCliPlayer.VipChange]: () => this.refresh(),
+      [MsgCliZhuXian.IDChange]: () => this.refresh(),
+    }
   }
 
-  override exeMsg(): void {
+  private refresh(): void {
     if (this.funcIds) this.grow(this.funcIds)
     else this.build()
   }

@@ -1,11 +1,11 @@
-import type { EditBox, Label, Node, TouchEvent } from '#engine'
+import type { EditBox, Label, Node } from '#engine'
 import { MsgSrvGM } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { List } from '#game/base/ui/comp/List'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import type { GMCommand } from './messages'
 
@@ -58,16 +58,10 @@ export class GMView extends UIView {
     this.menuList.node.on(UIEventType.UICellClick, (_index: number, command: GMCommand) => this.showCommand(command))
   }
 
-  override getMsgs() {
-    return [MsgSrvGM.MenuRec]
-  }
-
-  override exeMsg({ body }: Message<typeof MsgSrvGM.MenuRec>): void {
-    // An object's own order: whole numbers first, the rest as they came.
-    const groups: Record<string, GMCommand[]> = {}
-    for (const command of body.menuList) (groups[command.type] ??= []).push(command)
-    this.typeList.datas = Object.entries(groups)
-    this.show(this.typeList.node)
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvGM.MenuRec]: ({ menuList }) => this.showTypes(menuList),
+    }
   }
 
   override onOpen(): void {
@@ -77,6 +71,14 @@ export class GMView extends UIView {
 
   private show(panel: Node): void {
     for (const node of [this.typeList.node, this.menuBox, this.cmdBox]) node.active = node === panel
+  }
+
+  private showTypes(commands: readonly GMCommand[]): void {
+    // An object's own order: whole numbers first, the rest as they came.
+    const groups: Record<string, GMCommand[]> = {}
+    for (const command of commands) (groups[command.type] ??= []).push(command)
+    this.typeList.datas = Object.entries(groups)
+    this.show(this.typeList.node)
   }
 
   private showMenu(commands: GMCommand[]): void {
@@ -92,15 +94,13 @@ export class GMView extends UIView {
     this.show(this.cmdBox)
   }
 
-  override getClickNodes() {
-    return [this.btnClose, this.btnMenuBack, this.btnExecute, this.btnCmdBack]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.btnClose) this.emitClose()
-    else if (currentTarget === this.btnMenuBack) this.show(this.typeList.node)
-    else if (currentTarget === this.btnCmdBack) this.show(this.menuBox)
-    else this.execute()
+  override getActions(): ClickActions {
+    return [
+      [this.btnClose, () => this.emitClose()],
+      [this.btnMenuBack, () => this.show(this.typeList.node)],
+      [this.btnCmdBack, () => this.show(this.menuBox)],
+      [this.btnExecute, () => this.execute()],
+    ]
   }
 
   private execute(): void {

@@ -1,7 +1,7 @@
-import type { Node, TouchEvent } from '#engine'
+import type { Node } from '#engine'
 import type { TplCell } from '#game/base/tpl/rows'
 import type { List } from '#game/base/ui/comp/List'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 
 /** One cell of a table, as the developer names it. */
 export interface TplLine {
@@ -35,13 +35,11 @@ export class TplModifyView extends UIView {
     this.list.datas = lines
   }
 
-  override getClickNodes() {
-    return [this.btnClose, this.btnClear, this.btnAdd]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.btnClose) this.emitClose()
-    else if (currentTarget === this.btnClear) this.showLines([])
-    else this.showLines([...this.lines, this.emptyLine()])
+  override getActions(): ClickActions {
+    return [
+      [this.btnClose, () => this.emitClose()],
+      [this.btnClear, () => this.showLines([])],
+      [this.btnAdd, () => this.showLines([...this.lines, this.emptyLine()])],
+    ]
   }
 }

@@ -1,5 +1,5 @@
 import { MsgCliLogin, MsgCliTask, MsgSrvGuide } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIEventType, UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -31,23 +31,16 @@ export class GuideMan extends UIMan<GuideView> {
     }
   }
 
-  override getMsgs() {
-    return [
-      MsgSrvGuide.DataRec,
-      MsgCliTask.TaskInit,
-      MsgCliTask.TaskChange,
-      MsgCliLogin.CreateRoleOk,
-      UIEventType.UIManOpen,
-    ]
-  }
-
-  override exeMsg(message: Message): void {
-    const { msg } = message
-    if (msg === MsgSrvGuide.DataRec) this.setPending(message.body?.guideIdList)
-    else if (msg === MsgCliTask.TaskInit) this.taskInit()
-    else if (msg === MsgCliTask.TaskChange) this.taskChange(message.body)
-    else if (msg === MsgCliLogin.CreateRoleOk) TimerTool.once(AFTER_ROLE_CREATION_MS, this, this.startMainTaskGuide)
-    else if (msg === UIEventType.UIManOpen && message.body.prefab === Game.play.city.prefabName) this.checkGuideList()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvGuide.DataRec]: body => this.setPending(body?.guideIdList),
+      [MsgCliTask.TaskInit]: () => this.taskInit(),
+      [MsgCliTask.TaskChange]: change => this.taskChange(change),
+      [MsgCliLogin.CreateRoleOk]: () => TimerTool.once(AFTER_ROLE_CREATION_MS, this, this.startMainTaskGuide),
+      [UIEventType.UIManOpen]: ({ prefab }) => {
+        if (prefab === Game.play.city.prefabName) this.checkGuideList()
+      },
+    }
   }
 
   /** A guide that runs is not disturbed. */

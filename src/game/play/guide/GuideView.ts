@@ -1,20 +1,11 @@
-import {
-  type ComponentClass,
-  type Label,
-  type Node,
-  type Point,
-  type Rect,
-  stopTweens,
-  type TouchEvent,
-  tween,
-} from '#engine'
+import { type ComponentClass, type Label, type Node, type Point, type Rect, stopTweens, tween } from '#engine'
 import type { GuideRow } from '#game/base/data/rows/shell'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { LablePop } from '#game/base/ui/comp/LablePop'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
@@ -70,21 +61,15 @@ export class GuideView extends UIView<{ group: number }> {
     this.hideAll()
   }
 
-  override getMsgs() {
-    return [UIEventType.UIManOpen, UIEventType.UIManClose]
+  override getHandlers(): MsgHandlers {
+    return {
+      [UIEventType.UIManOpen]: ({ prefab }) => this.windowEvent('openUIName', prefab),
+      [UIEventType.UIManClose]: ({ prefab }) => this.windowEvent('closeUIName', prefab),
+    }
   }
 
-  override exeMsg(message: Message): void {
-    if (message.msg === UIEventType.UIManOpen) this.windowEvent('openUIName', message.body.prefab)
-    else if (message.msg === UIEventType.UIManClose) this.windowEvent('closeUIName', message.body.prefab)
-  }
-
-  override getClickNodes() {
-    return [this.btnSkip]
-  }
-
-  override onClick(_event: TouchEvent): void {
-    this.skip()
+  override getActions(): ClickActions {
+    return [[this.btnSkip, () => this.skip()]]
   }
 
   get guiding(): boolean {

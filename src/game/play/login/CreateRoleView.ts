@@ -1,8 +1,8 @@
-import type { EditBox, Node, RichText, TouchEvent } from '#engine'
+import type { EditBox, Node, RichText } from '#engine'
 import { MsgCliLogin, MsgSrvLogin } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { Tab } from '#game/base/ui/comp/Tab'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { InitDataMaskMan } from '../city/initDataMask/InitDataMaskMan'
@@ -21,21 +21,17 @@ export class CreateRoleView extends UIView {
   tabGender!: Tab
   desc!: RichText
 
-  override getMsgs() {
-    return [MsgSrvLogin.CreateRoleRec]
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvLogin.CreateRoleRec]: reply => this.createRoleRec(reply),
+    }
   }
 
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgSrvLogin.CreateRoleRec) this.createRoleRec(message.body)
-  }
-
-  override getClickNodes() {
-    return [this.touzi, this.sure]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.touzi) this.touziClick()
-    else this.sureClick()
+  override getActions(): ClickActions {
+    return [
+      [this.touzi, () => this.touziClick()],
+      [this.sure, () => this.sureClick()],
+    ]
   }
 
   override onInit(): void {

@@ -1,5 +1,5 @@
 import { MsgCliLogin } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import type { DevLoginView } from './DevLoginView'
@@ -10,11 +10,9 @@ export class DevLoginMan extends SingleUIMan<DevLoginView> {
     this.uiInfo = { prefab: 'login/DevLogin', zIndex: UIZindex.DevLogin, destroyDelay: 0 }
   }
 
-  override getMsgs() {
-    return [MsgCliLogin.LoginSucc]
-  }
-
-  override exeMsg(_message: Message): void {
-    this.close()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliLogin.LoginSucc]: () => this.close(),
+    }
   }
 }

@@ -1,6 +1,6 @@
-import { director, type EditBox, host, type Node, SafeArea, storage, type TouchEvent } from '#engine'
+import { director, type EditBox, host, type Node, SafeArea, storage } from '#engine'
 import { MsgCliLogin } from '#game/base/msg/MsgDef'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { StorageTool } from '#game/base/util/StorageTool'
 import { UrlTool } from '#game/base/util/tool/UrlTool'
 import { Game } from '#game/Game'
@@ -25,12 +25,8 @@ export class DevLoginView extends UIView {
   safeAreaTop!: EditBox
   login!: Node
 
-  override getClickNodes() {
-    return [this.login]
-  }
-
-  override onClick(_event: TouchEvent): void {
-    this.loginClick()
+  override getActions(): ClickActions {
+    return [[this.login, () => this.loginClick()]]
   }
 
   override onInit(): void {

@@ -1,5 +1,5 @@
 import { MsgCliSocket, MsgSrvLogin } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { ZoneDate } from '#game/base/util/ZoneDate'
@@ -27,13 +27,11 @@ export class LoginMan extends UIMan<LoginView> {
     }
   }
 
-  override getMsgs() {
-    return [MsgSrvLogin.StartRec, MsgCliSocket.Open]
-  }
-
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgCliSocket.Open) this.socketOpen()
-    else if (message.msg === MsgSrvLogin.StartRec) this.startRec(message.body)
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliSocket.Open]: () => this.socketOpen(),
+      [MsgSrvLogin.StartRec]: reply => this.startRec(reply),
+    }
   }
 
   socketOpen(): void {

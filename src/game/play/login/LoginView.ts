@@ -1,10 +1,10 @@
-import { host, type Label, type Node, type RichText, storage, type Toggle, type TouchEvent } from '#engine'
+import { host, type Label, type Node, type RichText, storage, type Toggle } from '#engine'
 import type { LoginRole } from '#game/base/data/login/LoginData'
 import { MsgCliLogin, MsgCliSocket } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { RichTextClicked } from '#game/base/ui/comp/RichTextClick'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { announcementMap, isTemporary } from './announcements'
 import { DevLoginMan } from './DevLoginMan'
@@ -53,29 +53,25 @@ export class LoginView extends UIView {
   service_url?: string
   privary_url?: string
 
-  override getMsgs() {
-    return [MsgCliLogin.DevLogin, MsgCliLogin.SrvListRec, MsgCliLogin.SelectSrv, MsgCliSocket.Open, MsgCliSocket.Error]
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliLogin.DevLogin]: record => this.devLogin(record),
+      [MsgCliLogin.SrvListRec]: list => this.srvListRec(list),
+      [MsgCliLogin.SelectSrv]: ({ srv, role }) => this.setSelectSrv(srv, role),
+      [MsgCliSocket.Open]: () => this.socketOpen(),
+      [MsgCliSocket.Error]: () => this.socketError(),
+    }
   }
 
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgCliLogin.DevLogin) this.devLogin(message.body)
-    else if (message.msg === MsgCliLogin.SrvListRec) this.srvListRec(message.body)
-    else if (message.msg === MsgCliLogin.SelectSrv) this.setSelectSrv(message.body.srv, message.body.role)
-    else if (message.msg === MsgCliSocket.Open) this.socketOpen()
-    else if (message.msg === MsgCliSocket.Error) this.socketError()
-  }
-
-  override getClickNodes() {
-    return [this.btnSDKLogin, this.srv, this.btnStart, this.qiehuan, this.gonggao, this.tempGG]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.btnSDKLogin) this.sdkLogin()
-    else if (currentTarget === this.srv) SrvListMan.getIns().open()
-    else if (currentTarget === this.btnStart) this.startClick()
-    else if (currentTarget === this.qiehuan) this.qiehuanClick()
-    else if (currentTarget === this.gonggao) this.gonggaoClick()
-    else if (currentTarget === this.tempGG) this.tempGGClick()
+  override getActions(): ClickActions {
+    return [
+      [this.btnSDKLogin, () => this.sdkLogin()],
+      [this.srv, () => SrvListMan.getIns().open()],
+      [this.btnStart, () => this.startClick()],
+      [this.qiehuan, () => this.qiehuanClick()],
+      [this.gonggao, () => this.gonggaoClick()],
+      [this.tempGG, () => this.tempGGClick()],
+    ]
   }
 
   override onInit(): void {

@@ -1,5 +1,5 @@
 import { MsgCliLogin } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import type { SrvListView } from './SrvListView'
@@ -15,11 +15,9 @@ export class SrvListMan extends SingleUIMan<SrvListView> {
     }
   }
 
-  override getMsgs() {
-    return [MsgCliLogin.SelectSrv]
-  }
-
-  override exeMsg(_message: Message): void {
-    this.close()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliLogin.SelectSrv]: () => this.close(),
+    }
   }
 }

@@ -1,10 +1,10 @@
-import type { Node, TouchEvent } from '#engine'
+import type { Node } from '#engine'
 import { MsgCliLogin } from '#game/base/msg/MsgDef'
 import type { FoldList } from '#game/base/ui/comp/FoldList'
 import { FoldListData } from '#game/base/ui/comp/FoldListData'
 import type { List } from '#game/base/ui/comp/List'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { type Folder, foldersOf } from './folders'
 import type { ServerRecord } from './messages'
@@ -28,12 +28,8 @@ export class SrvListView extends UIView {
   /** The servers of the chosen folder. */
   list1!: FoldList<SrvListData1>
 
-  override getClickNodes() {
-    return [this.close]
-  }
-
-  override onClick(_event: TouchEvent): void {
-    this.emitClose()
+  override getActions(): ClickActions {
+    return [[this.close, () => this.emitClose()]]
   }
 
   override onInit(): void {

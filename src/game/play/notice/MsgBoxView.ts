@@ -1,8 +1,8 @@
-import { Atlas, type Label, type Node, type RichText, type Toggle, type TouchEvent } from '#engine'
+import { Atlas, type Label, type Node, type RichText, type Toggle } from '#engine'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { CostCell } from '#game/base/util/cell/CostCell'
 import { costRecord } from '#game/base/util/cell/costs'
 import type { CellItem } from '#game/base/util/grid/ItemGridCell'
@@ -35,13 +35,11 @@ export class MsgBoxView extends UIView<MsgBoxRequest> {
   bgCloseNode!: Node
   private request: MsgBoxRequest | null = null
 
-  override getClickNodes() {
-    return [this.yes, this.no]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.yes.node) this.yesClick()
-    else this.answer('noCallback')
+  override getActions(): ClickActions {
+    return [
+      [this.yes, () => this.yesClick()],
+      [this.no, () => this.answer('noCallback')],
+    ]
   }
 
   override onInit(): void {

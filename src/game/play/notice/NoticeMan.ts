@@ -1,6 +1,6 @@
 import { MsgCliNotice, MsgCliSocket, MsgSrvCommon, MsgSrvLogin, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
-import type { Message, MsgBody } from '#game/base/msg/message'
+import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
@@ -29,34 +29,22 @@ export class NoticeMan extends MsgProxy {
   /** The account is in use elsewhere now. */
   remoteLogin = false
 
-  override getMsgs() {
-    return [
-      MsgCliNotice.Toast,
-      MsgCliNotice.MsgBox,
-      MsgCliNotice.Bulletin,
-      MsgCliSocket.Open,
-      MsgCliSocket.Close,
-      MsgSrvNotice.ToastRec,
-      MsgSrvNotice.RwdRec,
-      MsgSrvNotice.BulletinRec,
-      MsgSrvNotice.ShortageRec,
-      MsgSrvLogin.StartRec,
-      MsgSrvLogin.RemoteLoginRec,
-    ]
-  }
-
-  override exeMsg(message: Message): void {
-    const { msg } = message
-    if (msg === MsgCliNotice.Toast) this.showToast(message.body)
-    else if (msg === MsgCliNotice.MsgBox) this.showMsgBox(message.body)
-    else if (msg === MsgCliNotice.Bulletin || msg === MsgSrvNotice.BulletinRec) this.showBulletin(message.body)
-    else if (msg === MsgCliSocket.Open) this.socketOpen()
-    else if (msg === MsgCliSocket.Close) this.socketClose()
-    else if (msg === MsgSrvNotice.ToastRec) this.toastRec(message.body)
-    else if (msg === MsgSrvNotice.RwdRec) this.showReward(message.body)
-    else if (msg === MsgSrvNotice.ShortageRec) this.shortageRec(message.body)
-    else if (msg === MsgSrvLogin.StartRec) this.startRec(message.body)
-    else if (msg === MsgSrvLogin.RemoteLoginRec) this.remoteLogin = true
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliNotice.Toast]: request => this.showToast(request),
+      [MsgCliNotice.MsgBox]: request => this.showMsgBox(request),
+      [MsgCliNotice.Bulletin]: record => this.showBulletin(record),
+      [MsgCliSocket.Open]: () => this.socketOpen(),
+      [MsgCliSocket.Close]: () => this.socketClose(),
+      [MsgSrvNotice.ToastRec]: toast => this.toastRec(toast),
+      [MsgSrvNotice.RwdRec]: request => this.showReward(request),
+      [MsgSrvNotice.BulletinRec]: record => this.showBulletin(record),
+      [MsgSrvNotice.ShortageRec]: shortage => this.shortageRec(shortage),
+      [MsgSrvLogin.StartRec]: reply => this.startRec(reply),
+      [MsgSrvLogin.RemoteLoginRec]: () => {
+        this.remoteLogin = true
+      },
+    }
   }
 
   showToast(request: ToastRequest): void {

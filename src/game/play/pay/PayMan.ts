@@ -1,6 +1,6 @@
 import { MsgSrvPay } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { Game } from '#game/Game'
 
 /**
@@ -8,13 +8,13 @@ import { Game } from '#game/Game'
  * others.
  */
 export class PayMan extends MsgProxy {
-  override getMsgs() {
-    return [MsgSrvPay.PayOrderRes]
-  }
-
-  override exeMsg({ body: { order } }: Message<typeof MsgSrvPay.PayOrderRes>): void {
-    console.log('pay order', order)
-    kvsdk.pay({ ...order, srvUri: Game.data.login.gameSrv?.uri })
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvPay.PayOrderRes]: ({ order }) => {
+        console.log('pay order', order)
+        kvsdk.pay({ ...order, srvUri: Game.data.login.gameSrv?.uri })
+      },
+    }
   }
 
   /** `itemTid` names the row of the payment items. */

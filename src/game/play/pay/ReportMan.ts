@@ -1,6 +1,6 @@
 import { MsgCliLogin, MsgCliPlayer, MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { Game } from '#game/Game'
 import { SIGNING_KEY_MARK } from './messages'
 
@@ -30,17 +30,17 @@ export class ReportMan extends MsgProxy {
   private readonly keyObj: Record<string, RoleReport> = {}
   private keyIndex = 1
 
-  override getMsgs() {
-    return [MsgCliLogin.CreateRoleOk, MsgSrvLogin.RoleDataInitRec, MsgCliPlayer.LevelChange, MsgSrvCommon.SignatureRes]
-  }
-
-  override exeMsg(message: Message): void {
-    const { msg } = message
-    if (msg === MsgCliLogin.CreateRoleOk) this.createRole = true
-    else if (msg === MsgSrvLogin.RoleDataInitRec) this.enterReport()
-    else if (msg === MsgCliPlayer.LevelChange) {
-      if (!message.body.init) this.report(roleReport(ReportType.LevelUp))
-    } else if (msg === MsgSrvCommon.SignatureRes) this.submit(message.body)
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliLogin.CreateRoleOk]: () => {
+        this.createRole = true
+      },
+      [MsgSrvLogin.RoleDataInitRec]: () => this.enterReport(),
+      [MsgCliPlayer.LevelChange]: ({ init }) => {
+        if (!init) this.report(roleReport(ReportType.LevelUp))
+      },
+      [MsgSrvCommon.SignatureRes]: body => this.submit(body),
+    }
   }
 
   /** The player chose a server, with or without a role there. */

@@ -1,7 +1,7 @@
 import type { SysSetting } from '#game/base/data/player/PlayerData'
 import { MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
-import type { Message, MsgBody, MsgId } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { Game } from '#game/Game'
 import { CPAddMan } from '../cp/CPAddMan'
 
@@ -11,10 +11,8 @@ declare module '#game/base/msg/message' {
   }
 }
 
-type Handlers = { [K in MsgId]?: (body: MsgBody<K>) => void }
-
 /** Where each message about the player goes. */
-const handlers: Handlers = {
+const handlers: MsgHandlers = {
   [MsgSrvPlayer.BaseDataRec]: body => Game.data.player.baseDataInit(body),
   [MsgSrvPlayer.NoteBookRec]: body => Game.data.player.setNoteBook(body),
   [MsgSrvPlayer.StatusDataRec]: body => Game.data.player.setStatus(body),
@@ -51,12 +49,7 @@ function changePower(power: number): void {
 
 /** Hands what the server says of the player to the client state. */
 export class PlayerMan extends MsgProxy {
-  override getMsgs() {
-    return Object.keys(handlers) as MsgId[]
-  }
-
-  override exeMsg({ msg, body }: Message): void {
-    const handle = handlers[msg] as (body: unknown) => void
-    handle(body)
+  override getHandlers(): MsgHandlers {
+    return handlers
   }
 }

@@ -1,5 +1,5 @@
 import { MsgCliMan } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import type { PreloadView } from './PreloadView'
@@ -10,11 +10,9 @@ export class PreloadMan extends UIMan<PreloadView> {
     this.uiInfo = { prefab: 'preload/Preload', zIndex: UIZindex.Preload, destroyDelay: 0 }
   }
 
-  override getMsgs() {
-    return [MsgCliMan.ManInit]
-  }
-
-  override exeMsg(_message: Message): void {
-    this.open()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliMan.ManInit]: () => this.open(),
+    }
   }
 }

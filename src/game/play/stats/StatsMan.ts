@@ -1,4 +1,5 @@
 import { MsgCliMan } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import type { StatsView } from './StatsView'
@@ -15,11 +16,11 @@ export class StatsMan extends UIMan<StatsView> {
     }
   }
 
-  override getMsgs() {
-    return [MsgCliMan.ManInit]
-  }
-
-  override exeMsg(): void {
-    if (kvcfg.debug) this.open()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliMan.ManInit]: () => {
+        if (kvcfg.debug) this.open()
+      },
+    }
   }
 }

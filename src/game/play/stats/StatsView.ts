@@ -1,5 +1,5 @@
 import { bundles, clock, type Label, type Node } from '#engine'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 
 const FRAMES = 15
 const TAPS_TO_CLOSE = 2
@@ -21,11 +21,11 @@ export class StatsView extends UIView {
     this.since = now
   }
 
-  override getClickNodes() {
-    return [this.panel]
+  private touch(): void {
+    if (++this.taps >= TAPS_TO_CLOSE) this.emitClose()
   }
 
-  override onClick(): void {
-    if (++this.taps >= TAPS_TO_CLOSE) this.emitClose()
+  override getActions(): ClickActions {
+    return [[this.panel, () => this.touch()]]
   }
 }

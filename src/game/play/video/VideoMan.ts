@@ -1,5 +1,5 @@
 import { MsgCliBattle, MsgSrvBattle } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
 import { VideoType } from '../battle/BattleView'
@@ -14,12 +14,11 @@ export class VideoMan extends UIMan<VideoView> {
     this.uiInfo = { prefab: 'video/Video', bottomBar: false }
   }
 
-  override getMsgs() {
-    return [MsgSrvBattle.VideoRec, MsgCliBattle.HttpVideoRec]
-  }
-
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgSrvBattle.VideoRec || message.msg === MsgCliBattle.HttpVideoRec) this.play(message.body.play)
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvBattle.VideoRec]: ({ play }) => this.play(play),
+      [MsgCliBattle.HttpVideoRec]: ({ play }) => this.play(play),
+    }
   }
 
   private play(play: BattleRecord): void {

@@ -1,6 +1,6 @@
-import type { Node, TouchEvent } from '#engine'
+import type { Node } from '#engine'
 import { MsgSrvVideo } from '#game/base/msg/MsgDef'
-import { type ClickTarget, UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { ChatChannel, ChatContentTool } from '#game/play/chat/ChatContentTool'
 import type { ReplayProfile } from './messages'
@@ -15,17 +15,18 @@ export class VideoShareView extends UIView<{ group: number; replayProfile: Repla
     this.shared = shared
   }
 
-  override getClickNodes(): ClickTarget[] {
-    return [this.btnWorld, this.btnCross]
+  override getActions(): ClickActions {
+    return [
+      [this.btnWorld, () => this.share(ChatChannel.TPYE_ZONE)],
+      [this.btnCross, () => this.share(ChatChannel.TPYE_CROSS)],
+    ]
   }
 
-  override onClick({ currentTarget }: TouchEvent): void {
+  private share(channel: (typeof ChatChannel)[keyof typeof ChatChannel]): void {
     const { shared } = this
     if (!shared) return
     const { group, replayProfile } = shared
     const { replayUid, story, side1, side2 } = replayProfile
-    const { TPYE_ZONE, TPYE_CROSS } = ChatChannel
-    const channel = currentTarget === this.btnWorld ? TPYE_ZONE : TPYE_CROSS
     const names = { name1: side1.snapshot.name, name2: side2.snapshot.name }
     if (ChatContentTool.shareVideo(channel, { replayUid, story, ...names }))
       Game.msg.sendSrv(MsgSrvVideo.ShareReq, { group, replayUid })

@@ -1,12 +1,12 @@
-import { type Label, type Node, type TouchEvent, TouchType, type Widget } from '#engine'
+import { type Label, type Node, TouchType, type Widget } from '#engine'
 import { MsgSrvVideo } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { List } from '#game/base/ui/comp/List'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { type ClickTarget, UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { HeroOBMan } from '#game/play/hero/HeroOBMan'
@@ -120,28 +120,30 @@ export class VideoView extends UIView<VideoOpenArgs | null> {
 
   // ---- the server ----------------------------------------------------------------------------------
 
-  override getMsgs() {
-    const { GroupDataRes, AdmireRes, AdmireUpdateRes, CancelCollectRes, CollectRes, PlayRes, ShareRes, HeroRes } =
-      MsgSrvVideo
-    return [GroupDataRes, AdmireRes, AdmireUpdateRes, CancelCollectRes, CollectRes, PlayRes, ShareRes, HeroRes]
-  }
-
-  override exeMsg(message: Message): void {
-    const { msg, body } = message
-    if (msg === MsgSrvVideo.GroupDataRes) this.takeGroup(body.group)
-    // The list of liked replays follows, and redraws.
-    else if (msg === MsgSrvVideo.AdmireRes) this.count(body, 'admiredTimes')
-    else if (msg === MsgSrvVideo.CancelCollectRes) this.dropCollected(body.replayUid)
-    else if (msg === MsgSrvVideo.HeroRes) this.showHero(body.hero)
-    else {
-      if (msg === MsgSrvVideo.AdmireUpdateRes) Game.data.video.admireUids = body.admireUids
-      else if (msg === MsgSrvVideo.CollectRes) this.markCollected(body.replayUid, true)
-      else if (msg === MsgSrvVideo.PlayRes) this.count(body, 'playedTimes')
-      else if (msg === MsgSrvVideo.ShareRes) {
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvVideo.GroupDataRes]: ({ group }) => this.takeGroup(group),
+      // The list of liked replays follows, and redraws.
+      [MsgSrvVideo.AdmireRes]: replay => this.count(replay, 'admiredTimes'),
+      [MsgSrvVideo.AdmireUpdateRes]: ({ admireUids }) => {
+        Game.data.video.admireUids = admireUids
+        this.redraw()
+      },
+      [MsgSrvVideo.CollectRes]: ({ replayUid }) => {
+        this.markCollected(replayUid, true)
+        this.redraw()
+      },
+      [MsgSrvVideo.CancelCollectRes]: ({ replayUid }) => this.dropCollected(replayUid),
+      [MsgSrvVideo.PlayRes]: replay => {
+        this.count(replay, 'playedTimes')
+        this.redraw()
+      },
+      [MsgSrvVideo.ShareRes]: replay => {
         Game.play.notice.showToast({ text: '分享成功' })
-        this.count(body, 'sharedTimes')
-      }
-      this.redraw()
+        this.count(replay, 'sharedTimes')
+        this.redraw()
+      },
+      [MsgSrvVideo.HeroRes]: ({ hero }) => this.showHero(hero),
     }
   }
 
@@ -178,13 +180,11 @@ export class VideoView extends UIView<VideoOpenArgs | null> {
 
   // ---- buttons -------------------------------------------------------------------------------------
 
-  override getClickNodes(): ClickTarget[] {
-    return [this.btnClose, this.btnFilter]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.btnFilter) this.filterBox.active = true
-    else this.emitClose()
+  override getActions(): ClickActions {
+    return [
+      [this.btnClose, () => this.emitClose()],
+      [this.btnFilter, () => (this.filterBox.active = true)],
+    ]
   }
 }
 

@@ -1,5 +1,5 @@
 import { MsgCliBattle, MsgCliFunc, MsgCliSocket, MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
@@ -23,33 +23,28 @@ export class ZhuXianMan extends UIMan<ZhuXianView> {
     this.uiInfo = { prefab: 'zhuxian/ZhuXian', exclude: UIExclude.E11 }
   }
 
-  override getMsgs() {
-    const { DataRec, BattleResultRec, AdventureHangResp, AdventurePlayTimesResp } = MsgSrvZhuXian
-    return [
-      MsgCliSocket.Close,
-      MsgSrvBattle.PlayRec,
-      DataRec,
-      BattleResultRec,
-      AdventureHangResp,
-      AdventurePlayTimesResp,
-      MsgCliFunc.Open,
-    ]
-  }
-
-  override exeMsg(message: Message): void {
-    const { zhuXian } = Game.data
-    const { msg, body } = message
-    if (msg === MsgCliSocket.Close) this.record = null
-    else if (msg === MsgSrvBattle.PlayRec) {
-      if (body.funcId !== FuncId.ZhuXian) return
-      this.record = body.play
-      this.checkBattle()
-    } else if (msg === MsgSrvZhuXian.DataRec) zhuXian.update(body.data)
-    else if (msg === MsgSrvZhuXian.BattleResultRec) this.showResult(body)
-    else if (msg === MsgSrvZhuXian.AdventureHangResp) {
-      if (body.reward.items.length) ZhuXianHangRewardMan.getIns().open({ data: body })
-    } else if (msg === MsgSrvZhuXian.AdventurePlayTimesResp) zhuXian.playTimes = body.playTimes
-    else if (msg === MsgCliFunc.Open && body.funcId === FuncId.ZhuXianFast) zhuXian.checkFastDot()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliSocket.Close]: () => {
+        this.record = null
+      },
+      [MsgSrvBattle.PlayRec]: ({ funcId, play }) => {
+        if (funcId !== FuncId.ZhuXian) return
+        this.record = play
+        this.checkBattle()
+      },
+      [MsgSrvZhuXian.DataRec]: ({ data }) => Game.data.zhuXian.update(data),
+      [MsgSrvZhuXian.BattleResultRec]: result => this.showResult(result),
+      [MsgSrvZhuXian.AdventureHangResp]: data => {
+        if (data.reward.items.length) ZhuXianHangRewardMan.getIns().open({ data })
+      },
+      [MsgSrvZhuXian.AdventurePlayTimesResp]: ({ playTimes }) => {
+        Game.data.zhuXian.playTimes = playTimes
+      },
+      [MsgCliFunc.Open]: ({ funcId }) => {
+        if (funcId === FuncId.ZhuXianFast) Game.data.zhuXian.checkFastDot()
+      },
+    }
   }
 
   override open(param: unknown = null): void {

@@ -1,13 +1,13 @@
-import type { Label, Node, RichText, TouchEvent } from '#engine'
+import type { Label, Node, RichText } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgCliPosition, MsgCliZhuXian, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
@@ -60,7 +60,6 @@ export class ZhuXianView extends UIView {
   private records: StageRecords | null = null
   private campers!: Campers
   private badge!: PassRewardBadge
-  private actions!: Map<Node, () => void>
 
   /** Who passed the next stage; null until the server has said so. */
   get recordData(): StageRecords | null {
@@ -81,14 +80,14 @@ export class ZhuXianView extends UIView {
     this.campers.hide()
   }
 
-  override getMsgs() {
-    return [MsgCliZhuXian.IDChange, MsgCliZhuXian.PassRewardStatusChange, MsgSrvZhuXian.AdventureRecordResp]
-  }
-
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgCliZhuXian.IDChange) this.updateInfo()
-    else if (message.msg === MsgCliZhuXian.PassRewardStatusChange) this.badge.checkPassRwdDot()
-    else if (message.msg === MsgSrvZhuXian.AdventureRecordResp) this.records = message.body
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliZhuXian.IDChange]: () => this.updateInfo(),
+      [MsgCliZhuXian.PassRewardStatusChange]: () => this.badge.checkPassRwdDot(),
+      [MsgSrvZhuXian.AdventureRecordResp]: records => {
+        this.records = records
+      },
+    }
   }
 
   // ---- the next stage ------------------------------------------------------------------------------
@@ -153,8 +152,8 @@ export class ZhuXianView extends UIView {
 
   // ---- buttons -------------------------------------------------------------------------------------
 
-  override getClickNodes() {
-    this.actions = new Map([
+  override getActions(): ClickActions {
+    return [
       [this.btnBattle, () => this.challenge()],
       [this.btnPosition, () => this.arrange()],
       [this.btnQuick, () => ZhuXianFastProvisionMan.getIns().open()],
@@ -164,12 +163,7 @@ export class ZhuXianView extends UIView {
       [this.btnGetRwd, () => this.collect()],
       [this.btnAdventureFund, () => Game.play.notice.showToast({ text: '功能未开启哦~' })],
       [this.btnWolrd, () => ZhuXianMapMan.getIns().open()],
-    ])
-    return [...this.actions.keys()]
-  }
-
-  override onClick({ currentTarget }: TouchEvent): void {
-    this.actions.get(currentTarget)?.()
+    ]
   }
 
   private arrange(): void {

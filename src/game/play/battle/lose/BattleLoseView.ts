@@ -1,5 +1,5 @@
-import type { Node, TouchEvent } from '#engine'
-import type { ClickTarget } from '#game/base/ui/UIView'
+import type { Node } from '#engine'
+import type { ClickActions } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { ZhuXianHeroStrategyMan } from '#game/play/zhuXian/strategy/ZhuXianHeroStrategyMan'
 import { FuncId } from '../../func/FuncId'
@@ -30,17 +30,14 @@ export class BattleLoseView extends ResultView {
     else Game.reportError('BattleLoseView', 'back时funcId==null')
   }
 
-  override getClickNodes(): ClickTarget[] {
-    return [...super.getClickNodes(), this.zftz, this.slpy, this.zjpy, this.wybq]
-  }
-
-  override onClick(event: TouchEvent): void {
-    const { currentTarget } = event
+  override getActions(): ClickActions {
     const { hero, master } = Game.play
-    if (currentTarget === this.zftz) hero.open({ index: 2 })
-    else if (currentTarget === this.slpy) hero.open()
-    else if (currentTarget === this.zjpy) master.open()
-    else if (currentTarget === this.wybq) ZhuXianHeroStrategyMan.getIns().open()
-    else super.onClick(event)
+    return [
+      ...super.getActions(),
+      [this.zftz, () => hero.open({ index: 2 })],
+      [this.slpy, () => hero.open()],
+      [this.zjpy, () => master.open()],
+      [this.wybq, () => ZhuXianHeroStrategyMan.getIns().open()],
+    ]
   }
 }

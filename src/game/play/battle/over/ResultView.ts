@@ -1,10 +1,10 @@
-import { type Label, type Node, stopTweens, type TouchEvent, tween } from '#engine'
+import { type Label, type Node, stopTweens, tween } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { TplType } from '#game/base/tpl/TplType'
 import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { type ClickTarget, UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
@@ -97,16 +97,16 @@ export abstract class ResultView<Args extends BattleResultArgs = BattleResultArg
     this.heroName.string = name
   }
 
-  override getClickNodes(): ClickTarget[] {
-    return [this.return, this.sure, this.statistics]
+  override getActions(): ClickActions {
+    return [
+      [this.return, () => this.goBack()],
+      [this.sure, () => this.emitClose()],
+      [this.statistics, () => this.openStatistics()],
+    ]
   }
 
-  override onClick({ currentTarget }: TouchEvent): void {
-    if (currentTarget === this.statistics) {
-      this.openStatistics()
-      return
-    }
-    if (currentTarget === this.return) this.back()
+  private goBack(): void {
+    this.back()
     this.emitClose()
   }
 

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, stopTweens, tween } from '#engine'
 import { MsgCliBattle } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
@@ -46,12 +46,10 @@ export class BattlePvpView extends UIView<PvpOpenArgs> {
   private complete: Handler | null = null
   private effect: SpineEffect | null = null
 
-  override getMsgs() {
-    return [MsgCliBattle.OnBattleClose]
-  }
-
-  override exeMsg(_message: Message): void {
-    this.emitClose()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliBattle.OnBattleClose]: () => this.emitClose(),
+    }
   }
 
   override onOpen({ data: { play }, complete }: PvpOpenArgs): void {

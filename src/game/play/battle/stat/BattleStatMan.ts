@@ -1,5 +1,5 @@
 import { MsgCliBattle, MsgSrvBattle } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
@@ -15,18 +15,14 @@ export class BattleStatMan extends SingleUIMan<BattleStatView> {
     this.uiInfo = { prefab: 'battle/stat/BattleStat', zIndex: UIZindex.Z2, showType: UIShowType.BgBlack }
   }
 
-  override getMsgs() {
-    return [MsgSrvBattle.BattleReportRec, MsgCliBattle.HttpStatisticsRec]
-  }
-
-  override exeMsg(message: Message): void {
-    if (this.opened) return
-    if (message.msg === MsgSrvBattle.BattleReportRec) {
-      const { play } = message.body
-      if (this.awaited?.[0] === play.uid) this.open({ play, uids: this.awaited })
-    } else if (message.msg === MsgCliBattle.HttpStatisticsRec) {
-      const { play, id } = message.body
-      if (this.awaitedHttp?.[0] === id) this.open({ play, uids: this.awaitedHttp })
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvBattle.BattleReportRec]: ({ play }) => {
+        if (!this.opened && this.awaited?.[0] === play.uid) this.open({ play, uids: this.awaited })
+      },
+      [MsgCliBattle.HttpStatisticsRec]: ({ play, id }) => {
+        if (!this.opened && this.awaitedHttp?.[0] === id) this.open({ play, uids: this.awaitedHttp })
+      },
     }
   }
 

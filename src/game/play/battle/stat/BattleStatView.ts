@@ -1,9 +1,9 @@
-import type { Label, Node, TouchEvent } from '#engine'
+import type { Label, Node } from '#engine'
 import { MsgCliBattle, MsgSrvBattle } from '#game/base/msg/MsgDef'
-import type { Message } from '#game/base/msg/message'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'
-import { type ClickTarget, UIView } from '#game/base/ui/UIView'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import type { BattleRecord } from '../record'
@@ -71,13 +71,17 @@ export class BattleStatView extends UIView<BattleStatArgs> {
     else if (id) Game.msg.sendSrv(MsgSrvBattle.BattleReportReq, { replayUid: id })
   }
 
-  override getMsgs() {
-    return [MsgSrvBattle.BattleReportRec, MsgCliBattle.HttpStatisticsRec]
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvBattle.BattleReportRec]: ({ play }) => this.take(play, play.uid),
+      [MsgCliBattle.HttpStatisticsRec]: ({ play, id }) => this.take(play, id),
+    }
   }
 
-  override exeMsg(message: Message): void {
-    if (message.msg === MsgSrvBattle.BattleReportRec) this.take(message.body.play, message.body.play.uid)
-    else if (message.msg === MsgCliBattle.HttpStatisticsRec) this.take(message.body.play, message.body.id)
+  private replay(): void {
+    const id = this.id || this.play?.uid
+    if (id) Game.play.video.playVideo(id)
+    this.emitClose()
   }
 
   private take(play: BattleRecord, id: string | number): void {
@@ -87,13 +91,7 @@ export class BattleStatView extends UIView<BattleStatArgs> {
     if (index === this.tab.selectIndex) this.showTab(index)
   }
 
-  override getClickNodes(): ClickTarget[] {
-    return [this.btnReplay]
-  }
-
-  override onClick(_event: TouchEvent): void {
-    const id = this.id || this.play?.uid
-    if (id) Game.play.video.playVideo(id)
-    this.emitClose()
+  override getActions(): ClickActions {
+    return [[this.btnReplay, () => this.replay()]]
   }
 }

@@ -1,9 +1,10 @@
-import { type Label, type Node, type TouchEvent, tween } from '#engine'
+import { type Label, type Node, tween } from '#engine'
 import { MsgSrvWild, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
+import type { ClickActions } from '#game/base/ui/UIView'
 import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { Handler } from '#game/base/util/Handler'
 import { UITool } from '#game/base/util/tool/UITool'
@@ -143,9 +144,13 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
     resultModeOf(this.args!.funcId)?.back?.()
   }
 
-  override onClick(event: TouchEvent): void {
-    if (event.currentTarget === this.sure) this.sureBtnClick()
-    super.onClick(event)
+  override getActions(): ClickActions {
+    return [...super.getActions(), [this.sure, () => this.confirm()]]
+  }
+
+  private confirm(): void {
+    this.sureBtnClick()
+    this.emitClose()
   }
 
   protected sureBtnClick(): void {
