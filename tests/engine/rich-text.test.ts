@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Atlas, cloneNode, Node, RICH_TEXT_LINK, RichText, SpriteFrame } from '#engine'
+import { Atlas, cloneNode, escapeRichText, Node, RICH_TEXT_LINK, RichText, SpriteFrame } from '#engine'
 
 const make = (string: string, fields: Partial<RichText> = {}) =>
   new Node().addComponent(RichText, { fontSize: 20, ...fields, string })
@@ -40,6 +40,7 @@ test.each([
   ['  a  <u> b  </u>', '  a   +  b  |_'],
   ['1 < 2 > 0 <3 <b>x</b> <color>y <color=#aabbcc', '1 < 2 > 0 <3 <b>x</b> <color>y <color=#aabbcc'],
   ['</c>a<script src=x>', '</c>a<script src=x>'],
+  [`a${escapeRichText('<u>b</u> & &lt;')}<u>c</u>`, 'a<u>b</u> & &lt; + c|_'],
   ['<size=1e999>a</size><size=-4>b', 'a|1000 + <size=-4>b'],
 ])('%s', (source, shown) => {
   const atlas = new Atlas('', '')

@@ -26,6 +26,13 @@ const TAG = /<(\/?)([a-z]+)((?:"[^"<>]{0,200}"|'[^'<>]{0,200}'|[^<>"']){0,200})>
 const ATTRIBUTE = /([a-z]*)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+))/gi
 const MAX_SIZE = 1000
 
+/** Characters that markup is made of can also be written by name. */
+const named: Readonly<Record<string, string>> = { '&lt;': '<', '&gt;': '>', '&amp;': '&' }
+
+/** Makes a text show as it stands inside a rich text, whatever markup it holds: for all that people typed. */
+export const escapeRichText = (text: string): string =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;')
+
 /** The tag's own value, as in "size=20", stands under the empty name. */
 function attributesOf(text: string): Attributes {
   const found: Attributes = new Map()
@@ -71,8 +78,9 @@ function styleOf(tag: string, attributes: Attributes): RichStyle | null {
 function parse(source: string): RichRun[] {
   const runs: RichRun[] = []
   const styles: RichStyle[] = [{}]
-  const put = (text: string) => {
-    if (!text) return
+  const put = (source: string) => {
+    if (!source) return
+    const text = source.replace(/&(?:lt|gt|amp);/g, name => named[name]!)
     const style = styles.at(-1)!
     const last = runs.at(-1)
     if (last && 'text' in last && last.style === style) last.text += text
