@@ -1,33 +1,44 @@
+import { ChatLinkType, type ChatParams } from '#game/base/data/chat/records'
 import { TplType } from '#game/base/tpl/TplType'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import type { BattleStory } from '#game/play/battle/record'
-import { StandIn } from '#game/play/StandIn'
+import * as links from './inputLinks'
+import { share } from './share'
+import { getShowStr, parseItem } from './showText'
 
-export const ChatChannel = { TPYE_ZONE: 2, TPYE_CROSS: 20 } as const
+const tagColors = ['#829c60', '#829c60', '#ce964f', '#9661ba', '#c96883']
 
-/** Turns chat texts into rich text: plain values fill their places, links are not built yet. */
+/**
+ * The format of chat texts. A content holds placeholders, "{S0}" for the first param, and emoji, "{!3}" for the third;
+ * with a content id it is the text of a system notice instead.
+ */
 export const ChatContentTool = {
-  /** `data` belongs to the links, by their param. */
-  getShowStr(text: string, params: readonly { value: unknown }[]): { str: string; data: unknown[] } {
-    return {
-      str: text.replace(/\{s(\d+)\}/gi, (mark, index) => String(params[Number(index)]?.value ?? mark)),
-      data: [],
-    }
-  },
+  ...links,
+  ...share,
+  getShowStr,
+  parseItem,
 
-  /** The text of a system notice. */
-  parseSystemContent(id: number, _params: readonly unknown[]): string | undefined {
+  /** The text of a system notice, empty for one that no table knows. Its link, if it has one, goes into the params. */
+  parseSystemContent(id: number, params: ChatParams): string {
     const row = Game.tpl.getInfo(TplType.SystemNotice, id)
-    return row ? LangTool.getStr(row.content) : undefined
+    if (!row) return ''
+    if (row.link) {
+      const [index = 0, actionId, lang] = row.link.split(':').map(Number)
+      const old = params[index]
+      if (old?.type !== ChatLinkType.TYPE_LINK_ID) {
+        const value = { actionId, text: LangTool.getStr(lang), ...(old ? { params: old } : {}) }
+        params[index] = { type: ChatLinkType.TYPE_LINK_ID, value }
+      }
+    }
+    return LangTool.getStr(row.content)
   },
 
-  /** Whether the player may speak there and the replay was posted. */
-  shareVideo(
-    _channel: number,
-    _replay: { replayUid: string; story: BattleStory; name1: string; name2: string },
-  ): boolean {
-    StandIn.getIns().open()
-    return false
+  /** What a message or a piece of news shows, whoever wrote it. */
+  showMessage({ content = '', contentId, params }: { content?: string; contentId?: number; params: ChatParams }) {
+    if (!contentId) return getShowStr(content, params)
+    return getShowStr(ChatContentTool.parseSystemContent(contentId, params), params, true)
   },
+
+  /** Of a notice's kind. */
+  getSysTagColor: (prefixType: number | null | undefined): string | undefined => tagColors[prefixType ?? 0],
 }

@@ -1,9 +1,42 @@
-import { MsgCliChat } from '#game/base/msg/MsgDef'
-import type { MsgHandlers } from '#game/base/msg/message'
+import { ChatData } from '#game/base/data/chat/ChatData'
+import { ChatSpContentType } from '#game/base/data/chat/records'
+import { MsgCliChat, MsgCliGuild, MsgSrvChat, MsgSrvHeroOB } from '#game/base/msg/MsgDef'
+import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
+import { Game } from '#game/Game'
+import { HeroOBMan } from '#game/play/hero/HeroOBMan'
 import { StandIn } from '#game/play/StandIn'
 
+/** Receives whatever is said, also while the chat's window is closed. */
 export class ChatMan extends StandIn {
   override getHandlers(): MsgHandlers {
-    return { [MsgCliChat.Open]: () => this.open() }
+    const { chat } = Game.data
+    return {
+      [MsgCliChat.Open]: () => this.open(),
+      [MsgSrvChat.ChatPublicItemResp]: ({ item }) => {
+        chat.updatePublicChatItem(item, this.isViewing(item.channel))
+        this.sendCli(MsgCliChat.updateChatPublicItem, { channel: item.channel, items: [item] })
+      },
+      [MsgSrvChat.ChatPrivateItemResp]: body => {
+        chat.updataPrivateChat(body, this.isViewing(ChatData.TPYE_PRIVATE, body.fromId))
+        this.sendCli(MsgCliChat.updateChatPrivateItem, body)
+      },
+      [MsgSrvChat.ChatPublicHistoryResp]: ({ itemList, channel }) => chat.updatePublicChatItems(itemList, channel),
+      [MsgSrvHeroOB.HeroSnapRec]: ({ display }) => {
+        if (display) HeroOBMan.getIns().open({ hero: display.hero, bg: display.bg })
+      },
+      [MsgCliGuild.ChangeEnvelope]: body => this.changeEnvelop(body),
+    }
+  }
+
+  private changeEnvelop(body: MsgBody<typeof MsgCliGuild.ChangeEnvelope>): void {
+    const { sender, envelopeTpl: tpl, envelopeUid: uid, open } = body
+    const spContent = { type: ChatSpContentType.Envelope, value: { tpl, uid, open, sender } }
+    const channel = ChatData.TPYE_GUILD
+    Game.data.chat.updatePublicChatSpItem({ channel, sender, spContent }, this.isViewing(channel))
+  }
+
+  /** Whether the player sees that channel, and that partner in it. */
+  private isViewing(_channel: number, _partner?: string): boolean {
+    return false
   }
 }

@@ -32,9 +32,8 @@ export class BulletinView extends UIView<BulletinRecord> {
       return
     }
     this.showing = true
-    const { content = '', contentId, paramList = [] } = next
-    const words = contentId ? ChatContentTool.parseSystemContent(contentId, paramList) : content
-    const { str, data } = ChatContentTool.getShowStr(words ?? '', paramList)
+    const { content, contentId, paramList = [] } = next
+    const { str, data } = ChatContentTool.showMessage({ content, contentId, params: paramList })
     this.links.datas = data
     this.text.string = `<outline color=#2d2d2d width=3>${str}</outline>`
     this.text.node.x = this.node.parent!.width / 2

@@ -1,5 +1,6 @@
 import type { ItemData } from '#game/base/data/bag/ItemData'
 import type { ItemRecord } from '#game/base/data/bag/records'
+import type { ChatParams } from '#game/base/data/chat/records'
 import type { MsgCliNotice, MsgSrvCommon, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import type { Cost } from '#game/base/util/cell/costs'
 import type { TextParam } from '#game/base/util/tool/LangTool'
@@ -51,18 +52,12 @@ export interface RewardRequest {
   res?: { items?: readonly ItemRecord[] }
 }
 
-/** What a placeholder of a chat text stands for. */
-export interface ChatParam {
-  type: number
-  value: unknown
-}
-
 export interface BulletinRecord {
   /** In the format of chat texts. */
   content?: string
   /** Row of the system notices; 0 is none. */
   contentId?: number
-  paramList?: ChatParam[]
+  paramList?: ChatParams
 }
 
 declare module '#game/base/msg/message' {

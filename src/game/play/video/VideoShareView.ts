@@ -1,8 +1,9 @@
 import type { Node } from '#engine'
+import { ChatData } from '#game/base/data/chat/ChatData'
 import { MsgSrvVideo } from '#game/base/msg/MsgDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
-import { ChatChannel, ChatContentTool } from '#game/play/chat/ChatContentTool'
+import { ChatContentTool } from '#game/play/chat/ChatContentTool'
 import type { ReplayProfile } from './messages'
 
 /** Asks in which channel a replay is shared. */
@@ -17,12 +18,12 @@ export class VideoShareView extends UIView<{ group: number; replayProfile: Repla
 
   override getActions(): ClickActions {
     return [
-      [this.btnWorld, () => this.share(ChatChannel.TPYE_ZONE)],
-      [this.btnCross, () => this.share(ChatChannel.TPYE_CROSS)],
+      [this.btnWorld, () => this.share(ChatData.TPYE_ZONE)],
+      [this.btnCross, () => this.share(ChatData.TPYE_CROSS)],
     ]
   }
 
-  private share(channel: (typeof ChatChannel)[keyof typeof ChatChannel]): void {
+  private share(channel: (typeof ChatData)[keyof typeof ChatData]): void {
     const { shared } = this
     if (!shared) return
     const { group, replayProfile } = shared
