@@ -23,7 +23,7 @@ export class VideoShareView extends UIView<{ group: number; replayProfile: Repla
     ]
   }
 
-  private share(channel: (typeof ChatData)[keyof typeof ChatData]): void {
+  private share(channel: number): void {
     const { shared } = this
     if (!shared) return
     const { group, replayProfile } = shared
