@@ -1,5 +1,6 @@
 import { features } from '../registry'
 import { announcements } from './announcements'
+import { atlas } from './atlas'
 import { bag } from './bag'
 import { battle } from './battle'
 import { city } from './city'
@@ -13,6 +14,6 @@ import { story } from './story'
 import { tasks } from './tasks'
 
 /** What the server can do: a line for each feature. Their parts of a role's data are sent in this order. */
-features.push(login, announcements, player, bag, heroes, story, tasks, city, battle, replays, platform, gm)
+features.push(login, announcements, player, bag, heroes, atlas, story, tasks, city, battle, replays, platform, gm)
 
 export { features }

@@ -34,7 +34,7 @@ import type { TaskData, TaskGroup, TaskItem, TaskRecord } from './task/TaskData'
 import type { PlayTimes, ZhuXianRecord } from './zhuXian/ZhuXianData'
 
 /** The body that an operation of the state takes. */
-type BodyOf<T, K extends keyof T> = T[K] extends (body: infer B) => unknown ? B : never
+export type BodyOf<T, K extends keyof T> = T[K] extends (body: infer B) => unknown ? B : never
 
 type Full<R extends GearRecord> = { data: Omit<BagListBody, 'list'> & { list: R[] } }
 type Added<R extends GearRecord> = { list: R[] }

@@ -1,14 +1,139 @@
-import { MsgSrvBag } from '#game/base/msg/MsgDef'
-import type { MsgHandlers } from '#game/base/msg/message'
+import type { HeroBaseRecord } from '#game/base/data/bag/records'
+import {
+  MsgCliBag,
+  MsgCliBattle,
+  MsgCliHero,
+  MsgCliPosition,
+  MsgSrvBag,
+  MsgSrvGuild,
+  MsgSrvHero,
+} from '#game/base/msg/MsgDef'
+import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
+import { AttrType, ItemType } from '#game/base/util/def/Type'
+import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { Game } from '#game/Game'
 import { StandIn } from '#game/play/StandIn'
+import { AttrAddMan } from '../attr/AttrAddMan'
+import { CPAddMan } from '../cp/CPAddMan'
+import { DotTool } from '../dot/DotTool'
+import { DotType } from '../dot/DotType'
+import { FuncId } from '../func/FuncId'
+import { HeroUpGradeSuccMan } from './upGrade/HeroUpGradeSuccMan'
+import { HeroUpStarSuccMan } from './upStar/HeroUpStarSuccMan'
 
+const GAINS = [AttrType.A1, AttrType.A2, AttrType.A3, AttrType.A4]
+
+/** The heroes' window, and the receiver of every answer about heroes and what they wear. */
 export class HeroMan extends StandIn {
   override getHandlers(): MsgHandlers {
-    const { hero } = Game.data.bag
+    const { bag, tujianData } = Game.data
+    const { hero, equip, spirit, treasure, badge, spices } = bag
+    /** Runs a handler, and then looks anew whether a hero can improve. */
+    const improving =
+      <B>(handle: (body: B) => void) =>
+      (body: B) => {
+        handle(body)
+        this.checkHeroDevelopDot()
+      }
+    const checkDot = () => this.checkHeroDevelopDot()
+    /** Who holds the piece that an answer speaks of: the heroes, or the bag of its kind. */
+    const holder = <W, K>({ heroUid }: { heroUid?: string }, worn: W, kept: K) => (heroUid ? worn : kept)
+
     return {
-      [MsgSrvBag.HeroInitRec]: ({ data }) => hero.init(data),
+      [MsgSrvBag.HeroInitRec]: improving(({ data }) => hero.init(data)),
       [MsgSrvBag.HeroNewRec]: body => hero.addNew(body),
+      [MsgSrvHero.UpdateBaseRec]: improving(body => this.updateBaseRec(body)),
+      [MsgSrvHero.LockChangeRec]: body => hero.lockChange(body),
+      [MsgSrvHero.StarUpRec]: body => HeroUpStarSuccMan.getIns().open(body),
+
+      [MsgSrvHero.EquipOnRec]: improving(body => hero.equipOn(body)),
+      [MsgSrvHero.EquipOffRec]: improving(body => hero.equipOff(body)),
+      [MsgSrvHero.EquipLevelUpRec]: improving(body => {
+        Game.play.notice.showToast({ text: '强化成功' })
+        holder(body, hero, equip).equipLevelUp(body)
+      }),
+      [MsgSrvHero.EquipGradeUpRec]: improving(body => {
+        Game.play.notice.showToast({ text: '进阶成功' })
+        holder(body, hero, equip).equipGradeUp(body)
+      }),
+      [MsgSrvHero.EquipMarkRec]: body => holder(body, hero, equip).equipMark(body),
+      [MsgSrvHero.EquipRemarkRec]: body => holder(body, hero, equip).equipRemark(body),
+
+      [MsgSrvHero.SpiritOnRec]: improving(body => hero.spiritOn(body)),
+      [MsgSrvHero.SpiritOffRec]: improving(body => hero.spiritOff(body)),
+      [MsgSrvHero.SpiritLevelUpRec]: body => holder(body, hero, spirit).spiritLevelUp(body),
+      [MsgSrvHero.TreasureOnRec]: improving(body => hero.treasureOn(body)),
+      [MsgSrvHero.TreasureOffRec]: improving(body => hero.treasureOff(body)),
+      [MsgSrvHero.TreasureLevelUpRec]: body => (body.data.herosOn?.length ? hero : treasure).treasureLevelUp(body),
+
+      [MsgSrvHero.BadgeOnRec]: improving(body => hero.badgeOn(body)),
+      [MsgSrvHero.BadgeOffRec]: improving(body => hero.badgeOff(body)),
+      [MsgSrvHero.BadgeUpLvRec]: body => holder(body, hero, badge).badgeLvUp(body),
+      [MsgSrvHero.BadgeBreakthroughRec]: body => {
+        holder(body, hero, badge).badgeBreakthrough(body)
+        const { itemType, ...rune } = body.rune
+        Game.play.notice.showReward({ reward: { items: [{ ...rune, type: itemType ?? ItemType.Badge }] } })
+      },
+      [MsgSrvHero.BadgeRecastingRec]: body => holder(body, hero, badge).badgeRecastingRec(body),
+      [MsgSrvHero.BadgeLockRec]: body => this.badgeLock(body),
+      [MsgSrvHero.BadgeDataRec]: body => badge.badgeDataRec(body),
+      [MsgSrvHero.BadgeSyntheticRec]: body => badge.badgeSyntheticRec(body),
+
+      [MsgSrvHero.SpicesOnRec]: improving(body => hero.spicesOn(body)),
+      [MsgSrvHero.SpicesOffRec]: improving(body => hero.spicesOff(body)),
+      [MsgSrvHero.SpicesLevelUpRec]: improving(body => holder(body, hero, spices).spicesLvUp(body)),
+      [MsgSrvHero.SpicesWashRec]: body => holder(body, hero, spices).spicesWashRec(body),
+      [MsgSrvHero.SpicesWashSaveRec]: body => holder(body, hero, spices).spicesWashRec(body),
+      [MsgSrvHero.SpicesAttResetRec]: body => holder(body, hero, spices).spicesWashRec(body),
+
+      [MsgSrvHero.TujianRec]: body => tujianData.tujianRec(body),
+      [MsgSrvHero.TujianNewRec]: body => tujianData.tujianNewRec(body),
+      [MsgSrvHero.TujianYokeRec]: body => tujianData.tujianYokeRec(body),
+      [MsgSrvHero.TujianRewardRec]: body => tujianData.tujianRewardRec(body),
+      [MsgSrvHero.TujianYokeActiveRec]: body => tujianData.tujianYokeActiveRec(body),
+      [MsgSrvHero.TujianYokeRewardRec]: body => tujianData.tujianYokeRewardRec(body),
+
+      [MsgSrvHero.TransferRec]: improving(body => hero.transfer(body)),
+      [MsgSrvGuild.TalentGridUnlockRes]: body => hero.talentGridUnlock(body),
+      [MsgSrvGuild.HeroTalentUpdateRes]: body => hero.talentUpdate(body),
+
+      [MsgCliBattle.PositionSetChange]: ({ funcId }) => {
+        if (funcId === FuncId.ZhuXian) this.checkHeroDevelopDot()
+      },
+      [MsgCliPosition.PositionDataInit]: checkDot,
+      [MsgCliHero.SpicesChange]: checkDot,
+      [MsgCliBag.ItemChangeNum]: checkDot,
+      [MsgCliHero.FamilyCrestChange]: checkDot,
+      [MsgCliHero.TalentUpdate]: checkDot,
+      [MsgCliHero.TalentGridUnlock]: checkDot,
     }
+  }
+
+  private badgeLock(body: MsgBody<typeof MsgSrvHero.BadgeLockRec>): void {
+    const { heroUid, pos } = body
+    if (heroUid) Game.data.bag.hero.badgeLock({ ...body, heroUid, pos: pos! })
+    else Game.data.bag.badge.badgeLock(body)
+  }
+
+  /** Takes over level, grade and star, and celebrates what they brought. */
+  updateBaseRec(body: HeroBaseRecord): void {
+    const hero = Game.data.bag.hero.getItem(body.uid)
+    if (!hero) return
+    const { level, grade } = hero
+    const before = HeroTool.getAttrCP(hero)
+    Game.data.bag.hero.updateBase(body)
+    const after = HeroTool.getAttrCP(hero)
+    if (after.cp > before.cp) CPAddMan.getIns().open({ cur: after.cp, add: after.cp - before.cp })
+    if (hero.level > level) {
+      const gain = (type: number) => (after.attr[type] ?? 0) - (before.attr[type] ?? 0)
+      AttrAddMan.getIns().open({ attrs: GAINS.map(type => ({ type, value: gain(type) })) })
+    }
+    if (hero.grade > grade) HeroUpGradeSuccMan.getIns().open({ heroData: hero, oldGrade: grade, newGrade: hero.grade })
+  }
+
+  /** Lit while a hero of the main team can become stronger. */
+  checkHeroDevelopDot(): void {
+    const on = Game.data.position.getHerosInPosition(FuncId.ZhuXian, 1).some(HeroTool.canBetter)
+    for (const dot of [DotType.HeroBagTab, DotType.HeroEnter]) DotTool.setDot(dot, '英雄可提升', on)
   }
 }

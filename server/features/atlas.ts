@@ -1,0 +1,84 @@
+import { MsgSrvHero } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import type {} from '#game/play/hero/messages'
+import '../../content/tables/atlas'
+import { gain } from '../../content/goods'
+import type { Feature, Player } from '../feature'
+import { findRow, rowOf } from '../rows'
+import { parseItems, reward } from './bag'
+
+interface Bond {
+  tid: number
+  active: boolean
+  got: boolean
+  actives: number[]
+}
+
+declare module '../feature' {
+  interface Role {
+    /** Every character the player has had, and whether its reward was claimed. */
+    met: Record<string, boolean>
+    /** The bonds in which a member was activated. */
+    bonds: Record<string, Bond>
+  }
+}
+
+const BOND_REWARD = gain({ shards: 100 })
+
+const protoOf = (tid: number) => rowOf(TplType.Hero, tid).protoId
+
+/** Whoever joins the player for the first time gets a place in the atlas. */
+export function meet({ role, send }: Player, heroTid: number): void {
+  const protoId = protoOf(heroTid)
+  if (protoId in role.met || !findRow(TplType.Tujian, protoId)) return
+  role.met[protoId] = false
+  send(MsgSrvHero.TujianNewRec, { protoId })
+}
+
+function claimCard(player: Player, protoId: number): void {
+  const { role, send } = player
+  if (role.met[protoId] !== false) return
+  role.met[protoId] = true
+  reward(player, parseItems(String(rowOf(TplType.Tujian, protoId).reward)))
+  send(MsgSrvHero.TujianRewardRec, { protoId })
+}
+
+const membersOf = (tid: number) => findRow(TplType.TujianYoke, tid)?.heroIds.split('#').map(Number) ?? []
+
+function activate({ role, send }: Player, tid: number, protoId: number): void {
+  const members = membersOf(tid)
+  if (!members.includes(protoId) || !(protoId in role.met)) return
+  role.bonds[tid] ??= { tid, active: false, got: false, actives: [] }
+  const bond = role.bonds[tid]
+  if (bond.actives.includes(protoId)) return
+  bond.actives.push(protoId)
+  bond.active = bond.actives.length >= members.length
+  send(MsgSrvHero.TujianYokeActiveRec, { tid, protoId })
+}
+
+function claimBond(player: Player, tid: number): void {
+  const bond = player.role.bonds[tid]
+  if (!bond?.active || bond.got) return
+  bond.got = true
+  reward(player, parseItems(BOND_REWARD))
+  player.send(MsgSrvHero.TujianYokeRewardRec, { tid })
+}
+
+/** Which characters the player has met, and what they have in common. */
+export const atlas: Feature = {
+  newRole: role => {
+    role.met = {}
+    role.bonds = {}
+  },
+  enter: ({ role, send }) => {
+    for (const { tid } of role.heroes) role.met[protoOf(tid)] ??= false
+    const cards = Object.entries(role.met).map(([id, active]) => [id, { protoId: Number(id), active }] as const)
+    send(MsgSrvHero.TujianRec, { data: Object.fromEntries(cards) })
+  },
+  handlers: {
+    [MsgSrvHero.TujianYokeReq]: ({ role, send }) => send(MsgSrvHero.TujianYokeRec, { yokeGots: role.bonds }),
+    [MsgSrvHero.TujianRewardReq]: (player, { protoId }) => claimCard(player, protoId),
+    [MsgSrvHero.TujianYokeActiveReq]: (player, { tid, protoId }) => activate(player, tid, Number(protoId)),
+    [MsgSrvHero.TujianYokeRewardReq]: (player, { tid }) => claimBond(player, tid),
+  },
+}
