@@ -4,8 +4,9 @@ import type {} from '#game/play/hero/messages'
 import '../../content/tables/atlas'
 import { gain } from '../../content/goods'
 import type { Feature, Player } from '../feature'
+import { reward } from '../goods/bag'
+import { isHero } from '../goods/changes'
 import { findRow, rowOf } from '../rows'
-import { parseItems, reward } from './bag'
 
 interface Bond {
   tid: number
@@ -28,7 +29,7 @@ const BOND_REWARD = gain({ shards: 100 })
 const protoOf = (tid: number) => rowOf(TplType.Hero, tid).protoId
 
 /** Whoever joins the player for the first time gets a place in the atlas. */
-export function meet({ role, send }: Player, heroTid: number): void {
+function meet({ role, send }: Player, heroTid: number): void {
   const protoId = protoOf(heroTid)
   if (protoId in role.met || !findRow(TplType.Tujian, protoId)) return
   role.met[protoId] = false
@@ -39,7 +40,7 @@ function claimCard(player: Player, protoId: number): void {
   const { role, send } = player
   if (role.met[protoId] !== false) return
   role.met[protoId] = true
-  reward(player, parseItems(String(rowOf(TplType.Tujian, protoId).reward)))
+  reward(player, rowOf(TplType.Tujian, protoId).reward)
   send(MsgSrvHero.TujianRewardRec, { protoId })
 }
 
@@ -60,7 +61,7 @@ function claimBond(player: Player, tid: number): void {
   const bond = player.role.bonds[tid]
   if (!bond?.active || bond.got) return
   bond.got = true
-  reward(player, parseItems(BOND_REWARD))
+  reward(player, BOND_REWARD)
   player.send(MsgSrvHero.TujianYokeRewardRec, { tid })
 }
 
@@ -74,6 +75,9 @@ export const atlas: Feature = {
     for (const { tid } of role.heroes) role.met[protoOf(tid)] ??= false
     const cards = Object.entries(role.met).map(([id, active]) => [id, { protoId: Number(id), active }] as const)
     send(MsgSrvHero.TujianRec, { data: Object.fromEntries(cards) })
+  },
+  gained: (player, things) => {
+    for (const { tid } of things.filter(isHero)) meet(player, tid)
   },
   handlers: {
     [MsgSrvHero.TujianYokeReq]: ({ role, send }) => send(MsgSrvHero.TujianYokeRec, { yokeGots: role.bonds }),

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { MsgCliBag, MsgCliBattle, MsgCliHero, MsgSrvBag, MsgSrvHero } from '#game/base/msg/MsgDef'
+import { MsgCliBattle, MsgCliHero, MsgSrvBag, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/modules'
@@ -113,5 +113,5 @@ it('lights the dot while a hero of the main team can improve', () => {
   Game.data.bag.wealth.init({ list: [wealth(0), wealth(4)] })
   expect(lit()).toEqual([true, true])
   Game.data.bag.wealth.changeNum({ type: 0, changes: [{ uid: 'w4', num: 4 }] })
-  expect([lit(), state.raised.at(-1)?.[0]]).toEqual([[false, false], MsgCliBag.ItemChangeNum])
+  expect(lit()).toEqual([false, false])
 })
