@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { Node } from '#engine'
 import * as MsgDef from '#game/base/msg/MsgDef'
 import { MsgModule } from '#game/base/msg/MsgModule'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
@@ -33,6 +34,20 @@ describe('message bus', () => {
     expect(errors).toHaveBeenCalledWith('msg调用时发生错误', 'task.init', null, '\n', expect.stringContaining('broken'))
   })
 
+  it('runs the other handlers also when the failed message holds the scene, in circles', () => {
+    const parent = new Node('parent')
+    parent.addChild(new Node('child'))
+    const around: { item: Node; self?: object; password: string } = { item: parent, password: 'secret' }
+    around.self = around
+    Game.msg.regMsg(MsgCliTask.TaskInit, heard, () => {
+      throw new Error('broken')
+    })
+    Game.msg.regMsg(MsgCliTask.TaskInit, heard, hear('second'))
+    Game.msg.exeMsg({ msg: MsgCliTask.TaskInit, body: around })
+    expect(heard).toEqual(['second'])
+    expect(errors.mock.lastCall![2]).toEqual({ item: '[Node]', self: '…', password: '***' })
+  })
+
   it('finishes an inner message first and reaches handlers added on the way', () => {
     Game.msg.regMsg(MsgCliTask.TaskInit, heard, () => {
       Game.msg.regMsg(MsgCliTask.TaskInit, heard, hear('added'))
@@ -51,9 +66,17 @@ describe('message bus', () => {
     Game.msg.regMsg(MsgCliTask.TaskInit, heard, func)
     expect(errors).toHaveBeenCalledExactlyOnceWith('重复注册msg：', 'task.init', heard, func)
     Game.msg.sendCli(MsgCliTask.TaskInit)
+    const other = {}
+    Game.msg.regMsg(MsgCliTask.TaskInit, other, function (this: object) {
+      if (this === other) heard.push('other')
+    })
+    Game.msg.regMsg(MsgCliTask.TaskInit, other, func)
+    Game.msg.unregMsg(MsgCliTask.TaskInit, other, func)
+    Game.msg.sendCli(MsgCliTask.TaskInit)
+    expect(heard).toEqual(['once', 'once', 'other'])
     Game.msg.unregMsg(MsgCliTask.TaskInit, heard, func)
     Game.msg.sendCli(MsgCliTask.TaskInit)
-    expect(heard).toEqual(['once'])
+    expect(heard).toEqual(['once', 'once', 'other', 'other'])
   })
 })
 

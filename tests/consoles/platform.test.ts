@@ -57,6 +57,9 @@ test('an order goes to the platform as the server made it, with the address of t
   Game.play.pay.payReq(5)
   Game.play.pay.payReq(5, 2)
   await client.settle()
+  expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain(
+    (pay.mock.lastCall![0] as { orderId: string }).orderId,
+  )
   expect(client.sent(MsgSrvPay.PayOrderReq).map(({ num, version }) => [num, version])).toEqual([
     [1, 0],
     [2, 0],

@@ -5,6 +5,9 @@ import { decodeFrame, encodeRequest, type ServerFrame } from './frame'
 import { type HttpOptions, sendHttp } from './http'
 import { withoutSecrets } from './secrets'
 
+/** Copying every body would cost a release time and memory that nobody reads. */
+const bodyForLog = (body: unknown, msg: string) => (kvcfg.debug ? withoutSecrets(body, msg) : '…')
+
 /** The one connection to the game server, and requests to the operator's services. It never reconnects by itself. */
 export class NetModule {
   private socket: ByteSocket | null = null
@@ -16,10 +19,7 @@ export class NetModule {
   /** Connects to the server that the login state names. An earlier socket ends without a word. */
   connect(): void {
     console.log('进行socket链接')
-    if (this.socket) {
-      this.socket.onopen = this.socket.onclose = this.socket.onerror = this.socket.onmessage = null
-      this.socket.close()
-    }
+    this.drop()
     const socket = openSocket(Game.data.login.gameSrv!.uri)
     socket.onopen = () => {
       console.log('socket连接成功')
@@ -37,6 +37,20 @@ export class NetModule {
     this.socket = socket
   }
 
+  /** For a server that fell silent: the connection counts as closed, though nobody said so. */
+  giveUp(): void {
+    this.drop()
+    Game.msg.sendCli(MsgCliSocket.Close)
+  }
+
+  private drop(): void {
+    const { socket } = this
+    if (!socket) return
+    socket.onopen = socket.onclose = socket.onerror = socket.onmessage = null
+    socket.close()
+    this.socket = null
+  }
+
   sendMsg(id: string, body: unknown = null): void {
     const server = Game.data.login.gameSrv
     if (!this.socket || !server) {
@@ -44,7 +58,7 @@ export class NetModule {
       return
     }
     const frame = encodeRequest(id, server.srvId, body)
-    console.log('[发出消息]消息号：', id, ' 消息体：', withoutSecrets(body, id))
+    console.log('[发出消息]消息号：', id, ' 消息体：', bodyForLog(body, id))
     this.socket.send(frame)
   }
 
@@ -62,9 +76,17 @@ export class NetModule {
       return
     }
     const { msg, body, codec } = frame
-    const shown = withoutSecrets(body, msg)
     const spent = clock.now() - begun
-    console.log('[收到消息]消息号：', msg, ' 编码方式：', codec, ' 消息体：', shown, spent, bytes.length)
+    console.log(
+      '[收到消息]消息号：',
+      msg,
+      ' 编码方式：',
+      codec,
+      ' 消息体：',
+      bodyForLog(body, msg),
+      spent,
+      bytes.length,
+    )
     Game.msg.exeMsg({ msg, body })
   }
 }

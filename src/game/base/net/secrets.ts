@@ -8,14 +8,24 @@ const secretFields: Record<string, string> = {
   [MsgSrvPay.PayOrderRes]: 'order',
 }
 
-/** A copy for the log: tokens, passwords, signatures, gift codes and payment orders are masked at any depth. */
-export function withoutSecrets(body: unknown, msg = ''): unknown {
+/** No message of the server goes that deep. */
+const MAX_DEPTH = 12
+
+/**
+ * A copy for the log: tokens, passwords, signatures, gift codes and payment orders are masked at any depth. Objects of
+ * the client are only named: they hold half the client, in circles.
+ */
+export function withoutSecrets(body: unknown, msg = '', within: readonly unknown[] = []): unknown {
   if (typeof body !== 'object' || body === null) return body
-  if (Array.isArray(body)) return body.map(item => withoutSecrets(item, msg))
+  if (within.length === MAX_DEPTH || within.includes(body)) return '…'
+  const inner = [...within, body]
+  if (Array.isArray(body)) return body.map(item => withoutSecrets(item, msg, inner))
+  const kind = body.constructor
+  if (kind && kind !== Object) return `[${kind.name}]`
   return Object.fromEntries(
     Object.entries(body).map(([name, value]) => [
       name,
-      secretName.test(name) || name === secretFields[msg] ? '***' : withoutSecrets(value, msg),
+      secretName.test(name) || name === secretFields[msg] ? '***' : withoutSecrets(value, msg, inner),
     ]),
   )
 }

@@ -65,7 +65,7 @@ export class CreateRoleView extends UIView {
     }
     Game.data.login.roleId = roleId
     InitDataMaskMan.getIns().open({ text: '' })
-    Game.msg.sendSrv(MsgSrvLogin.RoleDataInitReq)
+    Game.play.login.roleDataReq()
     this.emitClose()
     Game.msg.sendCli(MsgCliLogin.CreateRoleOk)
   }

@@ -2,6 +2,7 @@ import { MsgCliSocket, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { ZoneDate } from '#game/base/util/ZoneDate'
 import { Game } from '#game/Game'
 import { InitDataMaskMan } from '../city/initDataMask/InitDataMaskMan'
@@ -14,6 +15,9 @@ const refusals: Record<number, string> = {
   4: '找不到角色，请尝试重新登录',
   5: '账户与角色不匹配，请尝试重新登录',
 }
+
+/** A game server that is silent for that long at the start of play is not there any more. */
+const SILENCE_MS = 30000
 
 /** The login window, and the first words with the game server on every connection. */
 export class LoginMan extends UIMan<LoginView> {
@@ -30,7 +34,9 @@ export class LoginMan extends UIMan<LoginView> {
   override getHandlers(): MsgHandlers {
     return {
       [MsgCliSocket.Open]: () => this.socketOpen(),
+      [MsgCliSocket.Close]: () => this.answered(),
       [MsgSrvLogin.StartRec]: reply => this.startRec(reply),
+      [MsgSrvLogin.RoleDataInitRec]: () => this.answered(),
     }
   }
 
@@ -41,9 +47,25 @@ export class LoginMan extends UIMan<LoginView> {
   startReq(): void {
     const { token, roleId } = Game.data.login
     this.sendSrv(MsgSrvLogin.StartReq, { token, roleId })
+    TimerTool.once(SILENCE_MS, this, this.silent)
+  }
+
+  /** Everything that the server knows of the role; the city opens with its end. */
+  roleDataReq(): void {
+    this.sendSrv(MsgSrvLogin.RoleDataInitReq)
+    TimerTool.once(SILENCE_MS, this, this.silent)
+  }
+
+  private answered(): void {
+    TimerTool.clear(this, this.silent)
+  }
+
+  private silent(): void {
+    Game.net.giveUp()
   }
 
   startRec({ code, timeZoneStr, openTime, mergeTime, timestamp, msg }: StartReply): void {
+    this.answered()
     // Each of these is worked out with those before it.
     ZoneDate.serverZoneStr = timeZoneStr
     const { server } = Game.data
@@ -57,14 +79,26 @@ export class LoginMan extends UIMan<LoginView> {
       CreateRoleMan.getIns().open()
       Game.play.report.selectReport()
     } else if (code === 1) {
-      this.sendSrv(MsgSrvLogin.RoleDataInitReq)
+      this.roleDataReq()
       Game.play.report.selectReport()
     } else if (code === 3) {
-      Game.play.notice.showToast({ text: '该服已达创角上限，请选择其它服游玩' })
-      this.ui?.showStart()
+      this.serverFull('该服已达创角上限，请选择其它服游玩')
     } else if (code === 6 || refusals[code]) {
       const text = refusals[code] ?? msg
       Game.play.notice.showMsgBox({ text, type: 2, yesCallback: () => Game.restart() })
     }
+  }
+
+  /** The player chooses another server, from the title screen. */
+  private serverFull(text: string): void {
+    const { notice } = Game.play
+    if (!this.ui) {
+      notice.showMsgBox({ text, type: 2, yesCallback: () => Game.restart() })
+      return
+    }
+    notice.showToast({ text })
+    this.ui.showStart()
+    // Nobody plays there: the end of this connection is nothing to ask the player about.
+    notice.hasSocketConnected = false
   }
 }

@@ -11,7 +11,7 @@ export class PayMan extends MsgProxy {
   override getHandlers(): MsgHandlers {
     return {
       [MsgSrvPay.PayOrderRes]: ({ order }) => {
-        console.log('pay order', order)
+        console.log('pay order', Object.keys(order))
         kvsdk.pay({ ...order, srvUri: Game.data.login.gameSrv?.uri })
       },
     }
