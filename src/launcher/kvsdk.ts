@@ -45,9 +45,10 @@ export class KVSDK {
     host.callStatic(ACTIVITY, 'login')
   }
 
-  /** The host answers with `onLogout`. */
+  /** The host answers with `onLogout`; in a browser there is nobody else to do it. */
   logout(): void {
-    host.callStatic(ACTIVITY, 'logout')
+    if (host.isBrowser) this.onLogout()
+    else host.callStatic(ACTIVITY, 'logout')
   }
 
   pay(order: object): void {

@@ -92,6 +92,19 @@ test('music that loads while the next one is being chosen does not keep it away'
   expect([played.at(-1), audio.musicVolume]).toEqual(['music/music/second', 1])
 })
 
+test('music that could not be loaded is loaded by the next request for it', () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {})
+  MusicTool.playMusic('E', 'e')
+  pass(1200)
+  arrive('music/music/e', false)
+  expect([logged.mock.calls, audio.musicPlaying]).toEqual([[['music/music/e', '播放音乐失败，路径无效']], false])
+  MusicTool.playMusic('E2', 'e')
+  pass(1200)
+  arrive('music/music/e')
+  expect(played.at(-1)).toBe('music/music/e')
+  logged.mockRestore()
+})
+
 test('with the switch off nothing plays, and switching on plays the topmost request', () => {
   MusicTool.playMusic('C', 'c')
   pass(1200)
@@ -116,6 +129,24 @@ test('frequent sounds stay loaded, others go after one play', () => {
   expect(played).toHaveLength(3)
   for (const end of endings) end()
   expect([kept.isValid, once.isValid]).toEqual([true, false])
+})
+
+test('whoever switched sounds and voices off hears and loads none', () => {
+  MusicTool.playSound('btn_close')
+  arrive('music/sound/btn_close')
+  played.length = 0
+  Object.assign(player, { soundOn: false, voiceOn: false })
+  MusicTool.playSound('btn_close')
+  MusicTool.playSound('btn_coin')
+  MusicTool.playZhandouSound('hit')
+  MusicTool.playZhandouSound('cry', true)
+  MusicTool.playVoice('x')
+  expect([loads, played]).toEqual([[], []])
+  // One switch does not turn off the other.
+  player.soundOn = true
+  MusicTool.playZhandouSound('cry', true)
+  MusicTool.playSound('btn_close')
+  expect([loads, played]).toEqual([[], ['music/sound/btn_close']])
 })
 
 test('one copy of a battle sound plays at a time, and a failed one can be asked for again', () => {

@@ -1,4 +1,7 @@
+import { once } from 'node:events'
+import type { AddressInfo } from 'node:net'
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { WebSocketServer } from 'ws'
 import { host } from '#engine'
 import { MsgCliSocket, MsgSrvCommon, MsgSrvLogin, MsgSrvPay } from '#game/base/msg/MsgDef'
 import { decodeFrame, encodeRequest } from '#game/base/net/frame'
@@ -70,6 +73,20 @@ test('the client connects, asks, hears the answer and comes back after a dropped
   expect(closed).toHaveLength(1)
   expect(client.sent(MsgSrvCommon.HeartbeatReq)).toHaveLength(3)
   expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain(Game.data.login.token)
+})
+
+test('a new connection ends the one before it', async () => {
+  const other = new WebSocketServer({ port: 0, host: '127.0.0.1' })
+  await once(other, 'listening')
+  Game.data.login.gameSrv!.uri = `ws://127.0.0.1:${(other.address() as AddressInfo).port}`
+  for (let i = 0; i < 3; i++) {
+    Game.msg.sendCli(MsgCliSocket.Connect)
+    await client.settle()
+  }
+  expect(other.clients.size).toBe(1)
+  await client.connect('7')
+  expect(other.clients.size).toBe(0)
+  other.close()
 })
 
 test('10,000 broken frames leave the client running', async () => {

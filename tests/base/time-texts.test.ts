@@ -1,9 +1,11 @@
 import { beforeEach, expect, test } from 'vitest'
 import { clock } from '#engine'
+import { ServerData } from '#game/base/data/server/ServerData'
 import { CDTimer } from '#game/base/util/CDTimer'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { TimeTool } from '#game/base/util/tool/TimeTool'
 import { ZoneDate } from '#game/base/util/ZoneDate'
+import { Game } from '#game/Game'
 
 let now = 0
 beforeEach(() => {
@@ -62,6 +64,17 @@ test.each([
 ])('refresh rule %s', (rule, [day, hour, minute]) => {
   const base = local(2024, 0, 10, 10, 30)
   expect(new Date(TimeTool.getRefreshTimeStamp(rule, base))).toEqual(new Date(2024, 0, day, hour, minute))
+})
+
+test('without a base, refreshes and ages count from the server’s time, not the device’s', () => {
+  now = 5000
+  const server = new ServerData()
+  Object.assign(Game, { data: { server } })
+  server.nowTime = 1e12
+  now += 1000
+  expect(TimeTool.getRefreshTimeStamp('2:2')).toBe(1e12 + 1000 + 2 * TimeTool.ONEDAYMILLISECONDS)
+  expect(TimeTool.getPassTimeDesc(1e12 - 120000)).toBe('2分钟前')
+  Object.assign(Game, { data: undefined })
 })
 
 test('the server day ends at its own midnight, whatever the device shows', () => {

@@ -44,6 +44,20 @@ test('scheduling a pair again postpones it; other owners and functions go on', (
   expect(runs).toHaveLength(3)
 })
 
+test('clearing all of an owner ends both kinds of its callbacks, and nobody else’s', () => {
+  const [one, two] = [owner(), owner()]
+  for (const [who, name] of [
+    [one, 'one'],
+    [two, 'two'],
+  ] as const) {
+    TimerTool.loop(10, who, note(name))
+    TimerTool.frameLoop(1, who, note(`${name} frame`))
+  }
+  TimerTool.clearAll(one)
+  at(10)
+  expect(runs).toEqual(['two@10', 'two frame@10'])
+})
+
 test('no delay calls at once with the arguments, and a failure reaches the caller', () => {
   const call = vi.fn()
   TimerTool.loop(0, null, call, ['a', 2])

@@ -1,5 +1,6 @@
+import { once } from 'node:events'
 import { createServer, type Server } from 'node:http'
-import type { AddressInfo } from 'node:net'
+import { type AddressInfo, createServer as createTcpServer } from 'node:net'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { WebSocketServer } from 'ws'
 import { clock, director, type HttpRequest, http, openSocket } from '#engine'
@@ -77,4 +78,23 @@ test('a socket carries bytes and ends; its callbacks can be taken off', async ()
   lost.onerror = () => heard.push('error')
   await new Promise<void>(resolve => (lost.onclose = resolve))
   expect(heard).toEqual(['error'])
+})
+
+test('a socket that nobody takes is given up', async () => {
+  const deaf = createTcpServer(() => {}).listen(0, '127.0.0.1')
+  await once(deaf, 'listening')
+  let now = 1000
+  clock.now = () => now
+  const socket = openSocket(`ws://127.0.0.1:${(deaf.address() as AddressInfo).port}`)
+  const heard: string[] = []
+  socket.onerror = () => heard.push('error')
+  socket.onclose = () => heard.push('close')
+  await once(deaf, 'connection')
+  for (const seconds of [14, 1, 15]) {
+    now += seconds * 1000
+    director.tick()
+    heard.push(`${now / 1000}`)
+  }
+  expect(heard).toEqual(['15', 'error', 'close', '16', '31'])
+  deaf.close()
 })

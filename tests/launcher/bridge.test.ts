@@ -44,6 +44,15 @@ test('the host reaches the listed operations and nothing else', () => {
   expect(host.restarts).toBe(1)
 })
 
+test('switching the account starts the client anew: through the host, and at once in a browser', () => {
+  sdk.logout()
+  expect([calls(), host.restarts]).toEqual([[['logout']], 0])
+  host.leave()
+  host = new TestHost({ isBrowser: true, isNative: false })
+  sdk.logout()
+  expect([calls(), host.restarts]).toEqual([[], 1])
+})
+
 test('the back key of the device goes to the host, other keys do not', () => {
   for (const key of ['a', 'GoBack']) {
     keyboard.press(key)

@@ -144,6 +144,25 @@ test('a server without room for new roles leaves the choice of another one', asy
   await client.settle()
   expect(client.toasts().at(-1)).toBe('该服已达创角上限，请选择其它服游玩')
   expect([view.box1.active, view.startWait]).toEqual([true, false])
+
+  // Nobody plays there: the player is not asked to go back when it falls silent.
+  client.server.dropClients()
+  await client.settle()
+  expect(boxes).toEqual([])
+})
+
+test('a network that answers with a page of its own leaves login and start open for another try', async () => {
+  const { loginUrl, gameSrvUrl } = kvcfg
+  kvcfg.loginUrl = kvcfg.gameSrvUrl = `${client.server.address}/agreement`
+  await logIn('常客')
+  expect(boxes).toMatchObject([{ text: '登录失败，请稍后重新尝试' }])
+  kvcfg.loginUrl = loginUrl
+  const view = await logIn('常客')
+  view.policy.isChecked = true
+  client.tap(view.btnStart)
+  await client.settle()
+  expect([client.toasts().at(-1), view.startWait]).toEqual(['请求游戏服失败，请稍后重试', false])
+  kvcfg.gameSrvUrl = gameSrvUrl
 })
 
 test.each([

@@ -1,8 +1,10 @@
 import { once } from 'node:events'
 import { mkdtempSync, rmSync } from 'node:fs'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import WebSocket from 'ws'
 import { MsgCliSocket, MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { encodeRequest } from '#game/base/net/frame'
@@ -11,7 +13,7 @@ import { InitDataMaskMan } from '#game/play/city/initDataMask/InitDataMaskMan'
 import { CreateRoleMan } from '#game/play/login/CreateRoleMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { startServer } from '../../server/server'
-import { enterPlay } from '../../tools/session'
+import { enterPlay, localConfig } from '../../tools/session'
 import { startClient, type TestClient } from '../client'
 
 const saves = mkdtempSync(join(tmpdir(), 'saves-'))
@@ -72,6 +74,62 @@ test('a refusing service says why before the question comes back', async () => {
   Game.data.login.gameSrv!.srvId = 1
   await yes()
   expect(question()).toBeNull()
+})
+
+test('the question stays until it is answered, whatever comes over it', async () => {
+  client.server.dropClients()
+  await client.settle()
+  await client.open(Game.play.city)
+  expect(question()).toBe('服务器连接中断，是否重新连接？')
+  Game.play.notice.showMsgBox({ text: '别的事', type: 2 })
+  client.tap(box().ui!.yes)
+  expect(question()).toBeNull()
+  client.frames(2100)
+  expect(question()).toBe('服务器连接中断，是否重新连接？')
+  await yes()
+  client.frames(5000)
+  expect(question()).toBeNull()
+})
+
+describe('a network that', () => {
+  beforeEach(async () => {
+    client.server.dropClients()
+    await client.settle()
+  })
+  afterEach(async () => {
+    kvcfg.gameSrvUrl = localConfig(client.server.address).gameSrvUrl
+    expect([question(), InitDataMaskMan.getIns().opened]).toEqual([expect.stringContaining('是否重新连接'), false])
+    await yes()
+    expect(question()).toBeNull()
+  })
+
+  test('wants a login answers with a page of its own', async () => {
+    kvcfg.gameSrvUrl = `${client.server.address}/agreement`
+    await yes()
+    expect(client.toasts().at(-1)).toBe('请求游戏服失败，请稍后重试')
+  })
+
+  test('swallows requests does not answer at all', async () => {
+    const silent = createServer(() => {}).listen(0, '127.0.0.1')
+    await once(silent, 'listening')
+    kvcfg.gameSrvUrl = `http://127.0.0.1:${(silent.address() as AddressInfo).port}/`
+    const before = client.toasts().length
+    client.tap(box().ui!.yes)
+    client.frames(14000)
+    expect([client.toasts().length, InitDataMaskMan.getIns().opened]).toEqual([before, true])
+    client.frames(2000)
+    expect(client.toasts().slice(before)).toEqual(['请求游戏服失败，请稍后重试'])
+    silent.closeAllConnections()
+    silent.close()
+  })
+
+  test('breaks off right after the connection leaves the player waiting for a while only', async () => {
+    const send = vi.spyOn(Game.net, 'sendMsg').mockImplementationOnce(() => {})
+    await yes()
+    send.mockRestore()
+    expect(question()).toBeNull()
+    client.frames(31000)
+  })
 })
 
 test('whoever is refused after a reconnect reads why', async () => {

@@ -158,6 +158,23 @@ describe('the message box', () => {
     expect(yesCallback).toHaveBeenCalledTimes(1)
   })
 
+  test('shows the price once the player has waited for yes', async () => {
+    const yesCallback = vi.fn()
+    const view = await ask({
+      text: '要刷新吗？',
+      yesCost: { type: 0, tid: 0, num: 50 },
+      yesText: '刷新',
+      yesDelay: 3,
+      yesCallback,
+    })
+    const shown = () => [view.labYes.node.active, view.yesCostCell.node.active]
+    expect(shown()).toEqual([true, false])
+    client.frames(3000)
+    expect([...shown(), view.yesCostCell.labNum.string]).toEqual([false, true, '50刷新'])
+    client.tap(view.yes)
+    expect(yesCallback).toHaveBeenCalledTimes(1)
+  })
+
   test('shows the price, the rewards and the ways out that the request has', async () => {
     const view = await ask({
       text: '要刷新吗？',

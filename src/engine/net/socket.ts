@@ -1,4 +1,8 @@
+import { clearTimer, setTimer } from '../core/timers'
 import { guarded } from '../errors'
+
+/** A server that has not taken the connection by then, in milliseconds, is not there. */
+const CONNECT_TIMEOUT = 15000
 
 /** A web socket that carries bytes. Callbacks can be replaced or taken off at any time. */
 export interface ByteSocket {
@@ -45,19 +49,34 @@ export function openSocket(url: string): ByteSocket {
     if (!socket.onclose) return
     guarded('socket close', () => socket.onclose?.())
   }
+  const fail = (reason: unknown) => guarded('socket error', () => socket.onerror?.(reason))
   const open = async () => {
     try {
       const Socket = await socketClass()
       if (closed) return end()
       inner = new Socket(url)
     } catch (error) {
-      guarded('socket error', () => socket.onerror?.(error))
+      fail(error)
       return end()
     }
+    const opening = inner
+    const timer = setTimer(() => {
+      opening.onopen = opening.onclose = null
+      opening.onerror = () => {}
+      opening.close()
+      fail(new Error('no connection in time'))
+      end()
+    }, CONNECT_TIMEOUT)
     inner.binaryType = 'arraybuffer'
-    inner.onopen = () => guarded('socket open', () => socket.onopen?.())
-    inner.onclose = end
-    inner.onerror = event => guarded('socket error', () => socket.onerror?.(event))
+    inner.onopen = () => {
+      clearTimer(timer)
+      guarded('socket open', () => socket.onopen?.())
+    }
+    inner.onclose = () => {
+      clearTimer(timer)
+      end()
+    }
+    inner.onerror = fail
     inner.onmessage = ({ data }) => {
       // Text frames carry nothing that we know.
       if (data instanceof ArrayBuffer) guarded('socket message', () => socket.onmessage?.(new Uint8Array(data)))

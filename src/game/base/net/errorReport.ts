@@ -1,5 +1,6 @@
 import { host, http, setErrorHook } from '#engine'
 import { Game } from '#game/Game'
+import { HTTP_TIMEOUT } from './http'
 
 const MAX_LENGTH = 998
 
@@ -23,6 +24,7 @@ export function sendErrorReport(tag: string, text: string): void {
         headers: { 'Content-type': 'application/json;charset=UTF-8' },
         body: JSON.stringify(report),
         responseType: 'json',
+        timeout: HTTP_TIMEOUT,
       },
       {
         error: () => console.log('onerror'),

@@ -107,6 +107,11 @@ export class MusicTool {
       MusicTool.lastEnded = Math.max(load, MusicTool.lastEnded)
       if (!clip) {
         console.error(path, '播放音乐失败，路径无效')
+        // What played before is gone. The next request is to load anew, for the same music too.
+        if (load === MusicTool.lastLoad && !MusicTool.fadingOut) {
+          MusicTool.currentUrl = ''
+          audio.stopMusic()
+        }
         return
       }
       clip.addRef()

@@ -31,7 +31,15 @@ export interface Qualification {
   data: { service_url: string; privary_url: string; qualification: Record<string, string> }
 }
 
-function ask<T>(url: string, data: object, success: (answer: T) => void, fail: () => void = () => {}): void {
+/** Whatever is no answer of such a service counts as a failure, like none at all. */
+function ask<T extends { code: number; data?: unknown }>(
+  url: string,
+  data: object,
+  done: (answer: T) => void,
+  fail: () => void = () => {},
+): void {
+  const success = (answer: T) =>
+    answer.code === undefined || (answer.code === 0 && !answer.data) ? fail() : done(answer)
   Game.net.httpRequest<T>({ url, data, success, fail })
 }
 

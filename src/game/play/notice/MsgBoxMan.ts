@@ -14,7 +14,8 @@ export class MsgBoxMan extends SingleUIMan<MsgBoxView> {
       zIndex: UIZindex.MsgBox,
       showType: UIShowType.BgBlack,
       tweenType: UITweenType.Scale,
-      exclude: UIExclude.E01,
+      // A question waits for its answer, whatever opens meanwhile.
+      exclude: UIExclude.E00,
       bgClose: false,
       destroyDelay: -1,
     }

@@ -4,7 +4,7 @@ import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { CostCell } from '#game/base/util/cell/CostCell'
-import { costRecord } from '#game/base/util/cell/costs'
+import { type Cost, costRecord } from '#game/base/util/cell/costs'
 import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
@@ -95,21 +95,29 @@ export class MsgBoxView extends UIView<MsgBoxRequest> {
   }
 
   private showYes({ yesText = YES, yesCost, yesDelay }: MsgBoxRequest): void {
-    this.labYes.node.active = !yesCost
-    this.yesCostCell.node.active = !!yesCost
-    if (yesCost) {
-      this.yesCostCell.data = yesCost
-      this.yesCostCell.labNum.string = `${costRecord(yesCost).num ?? ''}${yesText}`
-    }
     this.labCD.stop()
     this.yes.disabled = !!yesDelay
-    this.labYes.string = yesDelay ? `${YES}(${Math.ceil(yesDelay)})` : yesText
-    if (!yesDelay) return
+    if (!yesDelay) {
+      this.captionYes(yesText, yesCost)
+      return
+    }
+    // The count runs on the caption; a cost takes its place afterwards.
+    this.captionYes(`${YES}(${Math.ceil(yesDelay)})`)
     this.labCD.updateLeftTime(`${YES}([s])`, yesDelay * 1000)
     this.labCD.endCallback = new Handler(() => {
       this.yes.disabled = false
-      this.labYes.string = yesText
+      this.captionYes(yesText, yesCost)
     })
+  }
+
+  private captionYes(text: string, cost?: Cost): void {
+    const { labYes, yesCostCell } = this
+    labYes.node.active = !cost
+    yesCostCell.node.active = !!cost
+    labYes.string = text
+    if (!cost) return
+    yesCostCell.data = cost
+    yesCostCell.labNum.string = `${costRecord(cost).num ?? ''}${text}`
   }
 
   private yesClick(): void {

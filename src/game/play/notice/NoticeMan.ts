@@ -18,13 +18,15 @@ import type { TipRequest } from './TipPanelView'
 import { ToastMan } from './ToastMan'
 
 const HEARTBEAT_MS = 60000
+/** A question about the connection that is gone without an answer comes back within that time. */
+const ASK_AGAIN_MS = 2000
 /** Server toasts that celebrate a rise. */
 const CELEBRATED: readonly (number | undefined)[] = [904029, 700443]
 
 /** Says things to the player, for every feature and for the server, and keeps the connection to the game server. */
 export class NoticeMan extends MsgProxy {
   socketConnected = false
-  /** In this run, at any time. */
+  /** In this run, at any time, to a server that let the player in. */
   hasSocketConnected = false
   /** The account is in use elsewhere now. */
   remoteLogin = false
@@ -105,6 +107,7 @@ export class NoticeMan extends MsgProxy {
   private socketOpen(): void {
     this.socketConnected = this.hasSocketConnected = true
     this.remoteLogin = false
+    TimerTool.clear(this, this.askAgain)
   }
 
   private socketClose(): void {
@@ -117,11 +120,18 @@ export class NoticeMan extends MsgProxy {
     this.socketConnected = false
   }
 
+  /** Until the player answers: another question may have taken its place, or the box could not be loaded. */
   private offerReconnect(text = '服务器连接失败，是否重新连接'): void {
     this.showMsgBox({ text, type: 2, yesCallback: this.reconnect, caller: this })
+    TimerTool.loop(ASK_AGAIN_MS, this, this.askAgain, [text])
+  }
+
+  private askAgain(text: string): void {
+    if (!MsgBoxMan.getIns().doOpen) this.offerReconnect(text)
   }
 
   private reconnect(): void {
+    TimerTool.clear(this, this.askAgain)
     InitDataMaskMan.getIns().open({ text: '断线重连中，请稍后...' })
     const { login } = Game.data
     connectTarget(

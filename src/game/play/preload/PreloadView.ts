@@ -37,6 +37,8 @@ export class PreloadView extends UIView {
     this.lab.string = 'load resource...'
     // The next windows come along, so that they open at once.
     Game.res.preload(['prefab/login/Login', 'prefab/login/DevLogin'])
+    // These speak of a lost connection: then it would be too late to load them.
+    Game.res.preload(['prefab/notice/MsgBox', 'prefab/notice/Toast', 'prefab/city/InitDataMask'])
     Game.res.loadDir('materials', Material, () => this.step('load material complete...'))
     this.loadKept('font/NotoSansCJKsc-Medium', Font, 'load font0 complete...')
     this.loadKept('font/NotoSerifCJKsc-Bold', Font, 'load font1 complete...')
