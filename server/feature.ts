@@ -1,4 +1,6 @@
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import type { Turn } from './calendar'
+import type { AttemptLimits } from './features/attempts'
 import type { Owned } from './goods/changes'
 import type { World } from './world'
 
@@ -31,6 +33,8 @@ export interface Client {
   /** The game server that the client means, as its last frame says. */
   srvId: number
   readonly world: World
+  /** Has the role's data, so that news make sense to it. */
+  playing: boolean
   /** The time that the server lives in, in milliseconds. */
   now(): number
   send<K extends MsgId>(msg: K, body?: MsgBody<K>): void
@@ -71,11 +75,18 @@ export interface Feature {
   /** What pages are made with, by path: files of the written content. */
   files?: Record<string, string>
   newRole?(role: Role): void
+  /**
+   * Changes what a new day, week or month changes, such as attempts: once a day, when the player arrives or while
+   * playing. `enter` is called afterwards, so nothing needs to be sent here.
+   */
+  newDay?(role: Role, turn: Turn): void
   /** What a new piece of a kind is made with, by kind, such as a badge's random attributes. */
   born?: Record<number, (tid: number, role: Role) => object>
   /** Runs when pieces came into or left a player's possession; piles of props and money aren't among them. */
   gained?(player: Player, things: readonly Owned[]): void
   lost?(player: Player, things: readonly Owned[]): void
-  /** Sends the feature's part of a role's data, at every start of play. */
+  /** Attempts a day where a mode doesn't go by the table of attempts alone, by its id. */
+  attempts?: Record<number, (role: Role) => Partial<AttemptLimits>>
+  /** Sends the feature's part of a role's data: at every start of play, and after `newDay`. */
   enter?(player: Player): void
 }

@@ -2,7 +2,8 @@ import { readFile } from 'node:fs/promises'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
-import type { Client, Feature, ServiceReply } from './feature'
+import { passMidnight } from './calendar'
+import type { Client, Feature, Player, ServiceReply } from './feature'
 import { features } from './features'
 import { readFrame, writeFrame } from './frames'
 import { World } from './world'
@@ -99,6 +100,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
       try {
         const { msg, srvId, body } = readFrame(data as Buffer)
         client.srvId = srvId
+        if (client.playing && client.role) passMidnight(client as Player)
         const handler = guestHandlers.get(msg) ?? (client.role ? handlers.get(msg) : undefined)
         handler?.(client, body)
         if (client.role) world.changed(client.role)
@@ -141,6 +143,7 @@ function connect(socket: WebSocket, world: World): Client {
     role: null,
     account: null,
     srvId: 0,
+    playing: false,
     world,
     now: world.now,
     send: (msg, body) => socket.send(writeFrame(msg, body)),

@@ -13,20 +13,37 @@ export class World {
   readonly roles: Roles
   /** When the game servers opened. */
   readonly openTime: number
+  private readonly files: Saves
   private readonly online = new Map<Role, Client>()
   private readonly unsaved = new Set<Role>()
   private timer: NodeJS.Timeout | null = null
 
+  /** How far its time is ahead of the real one, in milliseconds. */
+  private ahead: number
+
   constructor(
     saves: string | null,
-    readonly now: () => number,
+    private readonly clock: () => number,
   ) {
-    const files = new Saves(saves)
-    this.accounts = new Accounts(files)
-    this.roles = new Roles(files, now)
-    const [first] = files.readAll<{ openTime: number }>('server')
-    this.openTime = first?.openTime ?? now() - DAY
-    if (!first) files.write('server', { openTime: this.openTime })
+    this.files = new Saves(saves)
+    const [first] = this.files.readAll<{ openTime: number; ahead?: number }>('server')
+    this.ahead = first?.ahead ?? 0
+    this.openTime = first?.openTime ?? clock() - DAY
+    this.accounts = new Accounts(this.files)
+    this.roles = new Roles(this.files, this.now)
+    if (!first) this.saveClock()
+  }
+
+  readonly now = (): number => this.clock() + this.ahead
+
+  /** Lets the server live in the future, for whoever can't wait. */
+  skip(ms: number): void {
+    this.ahead += ms
+    this.saveClock()
+  }
+
+  private saveClock(): void {
+    this.files.write('server', { openTime: this.openTime, ahead: this.ahead })
   }
 
   /** The client plays that role from now on; whoever played it before is told and sent away. */

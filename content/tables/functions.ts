@@ -143,8 +143,3 @@ defineTable(TplType.sports, [
   { id: 1, funcId: 1090, backGround: 'arena' },
   { id: 2, funcId: 4100, backGround: 'arena' },
 ])
-defineTable(TplType.BuyNumToFinction, [
-  { id: 1, funId: 1003, freeNum: 1, buyNum: 5 },
-  { id: 2, funId: 1090, freeNum: 5, buyNum: 5 },
-  { id: 3, funId: 3000, freeNum: 2, buyNum: 3 },
-])

@@ -49,5 +49,7 @@ for (const [id, words] of Object.entries(named)) text(words, Number(id))
 export const refusals = {
   alreadyDone: text('这份已经吃过了'),
   replayGone: text('录像已过期'),
+  noAttempts: text('今天的次数用完了，明天再来'),
+  soldOut: text('卖完了，下次请早'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
 }

@@ -3,6 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type { GMCommand } from '#game/play/gm/messages'
 import '../../content/tables/leader'
+import { DAY, passMidnight } from '../calendar'
 import type { Feature, Player } from '../feature'
 import { give } from '../goods/bag'
 import { isKind, kinds } from '../goods/kinds'
@@ -41,6 +42,16 @@ const commands: Record<string, Command> = {
       if (!findRow(TplType.MasterUpGrade, level)) return
       Object.assign(player, { level, exp: 0 })
       send(MsgSrvPlayer.LvExpChangeRec, { exp: 0, level })
+    },
+  },
+  days: {
+    type: '进度',
+    name: '过几天',
+    description: '天数，服务器的时间不能倒流',
+    paramNum: 1,
+    run: (player, [days = 0]) => {
+      player.world.skip(Math.min(days, 365) * DAY)
+      passMidnight(player)
     },
   },
   stage: {

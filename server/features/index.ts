@@ -1,6 +1,7 @@
 import { features } from '../registry'
 import { announcements } from './announcements'
 import { atlas } from './atlas'
+import { attempts } from './attempts'
 import { bag } from './bag'
 import { battle } from './battle'
 import { city } from './city'
@@ -14,6 +15,22 @@ import { story } from './story'
 import { tasks } from './tasks'
 
 /** What the server can do: a line for each feature. Their parts of a role's data are sent in this order. */
-features.push(login, announcements, player, bag, heroes, atlas, story, tasks, city, battle, replays, platform, gm)
+// biome-ignore format: a line for each
+features.push(
+  login,
+  announcements,
+  player,
+  bag,
+  attempts,
+  heroes,
+  atlas,
+  story,
+  tasks,
+  city,
+  battle,
+  replays,
+  platform,
+  gm,
+)
 
 export { features }

@@ -1,6 +1,7 @@
 import type {} from '#game/base/data/messages'
 import type { PlayerRecord } from '#game/base/data/player/PlayerData'
 import { MsgSrvLogin, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { arrive, dayOf } from '../calendar'
 import type { Feature, Role } from '../feature'
 import { features } from '../registry'
 
@@ -23,6 +24,7 @@ const record = ({ account, srvId, id, name, sex, player }: Role): PlayerRecord =
 /** Who the player is. */
 export const player: Feature = {
   newRole: role => {
+    role.day = dayOf(role.createTime)
     role.player = {
       grade: 1,
       // The first heads are those of the two leaders.
@@ -47,8 +49,10 @@ export const player: Feature = {
   },
   handlers: {
     [MsgSrvLogin.RoleDataInitReq]: player => {
+      arrive(player)
       for (const feature of features) feature.enter?.(player)
       player.send(MsgSrvLogin.RoleDataInitRec)
+      player.playing = true
     },
   },
 }

@@ -20,8 +20,9 @@ export class TestPlayer {
       role,
       account: role.account,
       srvId: role.srvId,
+      playing: true,
       world: this.world,
-      now: () => this.now,
+      now: this.world.now,
       send: (msg, body) => void this.messages.push({ msg, body: structuredClone(body) }),
       close: () => {},
     }

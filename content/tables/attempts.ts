@@ -1,0 +1,32 @@
+import { TplType } from '#game/base/tpl/TplType'
+import { gain } from '../goods'
+import { defineTable } from '../table'
+
+/** Tries a day for each mode, tries that can be bought, and what they cost in shards: the first, and more for each. */
+const modes: [funId: number, free: number, buy: number, price: number, more: number][] = [
+  [1003, 1, 5, 50, 25],
+  [1080, 2, 3, 50, 50],
+  [1081, 2, 3, 50, 50],
+  [1090, 5, 5, 40, 20],
+  [1600, 1, 0, 50, 0],
+  [2601, 2, 4, 50, 50],
+  [3000, 2, 3, 50, 50],
+  [5600, 2, 3, 50, 50],
+]
+
+defineTable(
+  TplType.BuyNumToFinction,
+  modes.map(([funId, freeNum, buyNum], index) => ({ id: index + 1, funId, freeNum, buyNum })),
+)
+defineTable(
+  TplType.BuyCostToFinction,
+  modes.map(([funId, , buy, price, more], index) => ({
+    id: index + 1,
+    funId,
+    begin: 1,
+    end: Math.max(buy, 1),
+    cost: gain({ shards: price }),
+    add: more ? gain({ shards: more }) : null,
+  })),
+  { cost: 'items', add: 'items' },
+)

@@ -1,0 +1,72 @@
+import { beforeEach, expect, test } from 'vitest'
+import { MsgSrvBuy, MsgSrvCommon, MsgSrvLogin, MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { passMidnight, type Turn } from '../../server/calendar'
+import { attemptsLeft, attemptsOf, useAttempt, useOrBuyAttempt } from '../../server/features/attempts'
+import { give } from '../../server/goods/bag'
+import { countOf } from '../../server/goods/owned'
+import { features } from '../../server/registry'
+import { TestPlayer } from './player'
+
+const DAY = 86400000
+const TEMPLE = 5600
+
+let one: TestPlayer
+beforeEach(() => {
+  one = new TestPlayer()
+})
+
+test('a new day, week and month begin once each, while playing and at the next arrival', () => {
+  const turns: Turn[] = []
+  const watch = { newDay: (_role: unknown, turn: Turn) => void turns.push(turn) }
+  features.push(watch)
+  const told = () => one.told(MsgSrvCommon.CrossRec).map(({ type }) => type)
+  const pass = (ms: number) => {
+    one.now += ms
+    passMidnight(one.player)
+    passMidnight(one.player)
+    return told()
+  }
+  try {
+    expect(pass(12 * 3600000 - 1)).toEqual([])
+    expect(pass(1)).toEqual([1])
+    expect(pass(4 * DAY)).toEqual([1, 2])
+    // 1 February is a Thursday.
+    expect(pass(24 * DAY)).toEqual([1, 2, 3])
+    one.now += 60 * DAY
+    one.ask(MsgSrvLogin.RoleDataInitReq, null)
+    one.ask(MsgSrvLogin.RoleDataInitReq, null)
+    expect(told()).toEqual([])
+    expect(turns.map(({ week, month }) => [week, month])).toEqual([
+      [false, false],
+      [true, false],
+      [true, true],
+      [true, true],
+    ])
+  } finally {
+    features.splice(features.indexOf(watch), 1)
+  }
+})
+
+test('attempts are free, then bought at a rising price up to a limit, and new every day', () => {
+  const { player, role } = one
+  give(player, '0:1:1000')
+  const shards = countOf(role, 0, 1)
+  expect([useAttempt(player, TEMPLE), useAttempt(player, TEMPLE), useAttempt(player, TEMPLE)]).toEqual([
+    true,
+    true,
+    false,
+  ])
+  expect(one.told(MsgSrvNotice.ToastRec)).toHaveLength(1)
+  one.ask(MsgSrvBuy.butNumToFinctionReq, { funcId: TEMPLE, num: 1 })
+  one.ask(MsgSrvBuy.butNumToFinctionReq, { funcId: TEMPLE, num: -1 })
+  one.ask(MsgSrvBuy.butNumToFinctionReq, { funcId: 1, num: 1 })
+  expect(one.told(MsgSrvBuy.butNumToFinctionRec).at(-1)).toEqual({
+    funcId: TEMPLE,
+    playTimes: { freeTimes: { 1: 2 }, buyTimes: { 1: 1 }, balance: 1 },
+  })
+  const tries = [1, 2, 3, 4].map(() => useOrBuyAttempt(player, TEMPLE))
+  expect([tries, shards - countOf(role, 0, 1)]).toEqual([[true, true, true, false], 50 + 100 + 150])
+  one.now += DAY
+  passMidnight(player)
+  expect([attemptsLeft(role, TEMPLE), attemptsOf(role, TEMPLE).buyTimes]).toEqual([2, {}])
+})
