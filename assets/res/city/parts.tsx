@@ -1,9 +1,7 @@
 import { type Label, type LayoutNode, type Node, type Sink, Skeleton, use } from '#engine'
 import { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
 import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { DotCompFollow } from '#game/play/dot/DotCompFollow'
-import { GuideNodeComp } from '#game/play/guide/GuideNodeComp'
-import { Area, Image, type Place, press, RedDot, Text } from '#kit'
+import { Area, Dot, guideKey, Image, type Place, press, Text } from '#kit'
 
 /** Comes in each time the city is seen: from the nearest edge, or growing. */
 export const slideIn = (delay = 0) => use(HCUIAniScaleBig, { isOpenMove: true, duration: 0.45, delay })
@@ -18,13 +16,6 @@ export const still = (url: string, ref: Sink<SpineEffect>) => [
 
 /** Where a character stands on the carving of the square, from the middle of the screen. */
 export const feet = -390
-
-export const guideKey = (key?: string) => !!key && use(GuideNodeComp, { guideKey: key })
-
-/** Shows while something waits behind any of these. */
-export const Dot = ({ dots, ...place }: Place & { dots: readonly number[] }): LayoutNode => (
-  <RedDot {...place} add={[use(DotCompFollow, { dotType: dots })]} />
-)
 
 interface EntranceProps extends Omit<Place, 'children'> {
   node: Sink<Node>

@@ -1,4 +1,5 @@
-import type { LayoutNode } from '#engine'
+import { type LayoutNode, use } from '#engine'
+import { GuideNodeComp } from '#game/play/guide/GuideNodeComp'
 import { Area, type Place } from './place'
 import { skin } from './skin'
 import { Text } from './text'
@@ -11,3 +12,6 @@ export const CloseHint = (props: Omit<Place, 'children'>): LayoutNode => (
     <Text look="onDark">点击空白处关闭</Text>
   </Area>
 )
+
+/** A place that the tutorial points at. */
+export const guideKey = (key?: string) => !!key && use(GuideNodeComp, { guideKey: key })

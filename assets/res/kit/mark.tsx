@@ -1,6 +1,7 @@
 import { type Label, type LayoutNode, type Node, type Sink, Sprite, use } from '#engine'
 import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { DotCompFollow } from '#game/play/dot/DotCompFollow'
 import { Image } from './image'
 import { CountDown } from './labels'
 import { Area, type Flow, type Place, Row } from './place'
@@ -11,6 +12,11 @@ import { palette } from './theme'
 /** Something waits behind this. */
 export const RedDot = (props: Place): LayoutNode => (
   <Frame name="red" frame="redDot" width={36} height={38} {...props} />
+)
+
+/** A red dot that shows while something waits behind any of these. */
+export const Dot = ({ dots, ...place }: Place & { dots: readonly number[] }): LayoutNode => (
+  <RedDot {...place} add={[use(DotCompFollow, { dotType: dots })]} />
 )
 
 export interface TagProps extends Omit<Flow, 'children'> {

@@ -3,8 +3,7 @@ import { Tab } from '#game/base/ui/comp/Tab'
 import { TabCell1 } from '#game/base/ui/comp/TabCell'
 import { BottomBarView } from '#game/play/city/BottomBarView'
 import { DotType } from '#game/play/dot/DotType'
-import { Area, Frame, Image, press, Text } from '#kit'
-import { Dot, guideKey } from '../../city/parts'
+import { Area, Dot, Frame, guideKey, Image, press, Text } from '#kit'
 
 interface Entry {
   name: string

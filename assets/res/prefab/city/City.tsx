@@ -2,9 +2,9 @@ import { type Fields, Include, type Label, type LayoutNode, local, type Node, pr
 import { CityView } from '#game/play/city/CityView'
 import { CoverGirlInteract } from '#game/play/city/CoverGirlInteract'
 import { DotType } from '#game/play/dot/DotType'
-import { Area, Bubble, Cell, Column, Image, press, Text } from '#kit'
+import { Area, Bubble, Cell, Column, guideKey, Image, press, Text } from '#kit'
 import { EntranceGroup } from '../../city/entrances'
-import { Dish, feet, growIn, guideKey, Stall, slideIn, still } from '../../city/parts'
+import { Dish, feet, growIn, Stall, slideIn, still } from '../../city/parts'
 import Billboard from './Billboard'
 import MainTask from './MainTask'
 

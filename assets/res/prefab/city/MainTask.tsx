@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { MainTaskView } from '#game/play/city/MainTaskView'
-import { Area, ItemSpot, press, Row, skin, Text } from '#kit'
-import { guideKey, slideIn } from '../../city/parts'
+import { Area, guideKey, ItemSpot, press, Row, skin, Text } from '#kit'
+import { slideIn } from '../../city/parts'
 
 /** The next order of the story, on a slip. */
 export default prefab(MainTaskView, view => (

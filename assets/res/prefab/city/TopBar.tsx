@@ -1,8 +1,8 @@
 import { type Label, type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { TopBarView } from '#game/play/city/TopBarView'
 import { DotType } from '#game/play/dot/DotType'
-import { Area, Cell, Frame, Image, Progress, press, RoundButton, Row, skin, Text } from '#kit'
-import { Dot, slideIn } from '../../city/parts'
+import { Area, Cell, Dot, Frame, Image, Progress, press, RoundButton, Row, skin, Text } from '#kit'
+import { slideIn } from '../../city/parts'
 import { playerHead } from '../../player/head'
 
 interface MoneyProps {

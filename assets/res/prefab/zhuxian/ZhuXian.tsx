@@ -8,6 +8,7 @@ import {
   Area,
   Button,
   Column,
+  Dot,
   Effect,
   Frame,
   FullList,
@@ -22,7 +23,7 @@ import {
   Text,
   Title,
 } from '#kit'
-import { Dish, Dot, slideIn } from '../../city/parts'
+import { Dish, slideIn } from '../../city/parts'
 
 const rateCell = prefab(ZhuXianHangCell, view => (
   <Row gap={4}>

@@ -139,3 +139,12 @@ export class UIView<Param = unknown> extends Component {
     this.afterOpenCallBacks = []
   }
 }
+
+/** The window or page that a cell lies in. */
+export function viewAround(node: Node): UIView | null {
+  for (let at: Node | null = node; at; at = at.parent) {
+    const view = at.getComponent(UIView)
+    if (view) return view
+  }
+  return null
+}

@@ -14,5 +14,13 @@ export interface SerialStageRow {
 declare module '#game/base/tpl/rows' {
   interface TplRows {
     [TplType.PropLianKaiLiBao]: SerialStageRow
+    /** What a pack holds: each entry, one by weight ("kind:tid:count:weight"), or `num` of the player's choice. */
+    [TplType.GiftPack]: { id: number; type: number; num: number; rwd: string }
+    /** The halo whose emblem a prop is. */
+    [TplType.PropHaloTip]: { id: number; type: number }
+    /** A badge with skills of the player's choice, or of the server's. */
+    [TplType.BadgeCustom]: { id: number; badgeid: number; group: number; number: number; random?: number | null }
+    /** What settles a need on the spot: props that hold the item, and offers of the store. */
+    [TplType.PropGetwayFast]: { showItem: string; bagItem?: ItemsCell; shopId?: TextCell | null }
   }
 }

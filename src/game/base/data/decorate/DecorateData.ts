@@ -9,4 +9,28 @@ export class DecorateData extends StandInState {
   getTitleAttr(): AttrDic {
     return {}
   }
+
+  isGotHeadForever(_id: number): boolean {
+    return false
+  }
+
+  isGotFrameForever(_id: number): boolean {
+    return false
+  }
+
+  isGotAvartarForever(_id: number): boolean {
+    return false
+  }
+
+  isGotTitleForever(_id: number): boolean {
+    return false
+  }
+
+  isGotSkinForever(_id: number): boolean {
+    return false
+  }
+
+  isGotHonorForever(_id: number): boolean {
+    return false
+  }
 }

@@ -16,6 +16,8 @@ export class CostCell1 extends ListCell<Cost> {
   typeStr = '{s0}'
   /** Without it the cell is a text alone and takes no taps. */
   ShowIcon = true
+  /** Without it the cell leaves taps to the button that it stands on. */
+  clickEnabled = true
   haveNum = 0
   needNum = 0
   private item: ItemData | null = null
@@ -26,7 +28,7 @@ export class CostCell1 extends ListCell<Cost> {
   }
 
   private tap(): void {
-    if (this.ShowIcon) tapCost(this.item)
+    if (this.ShowIcon && this.clickEnabled) tapCost(this.item)
   }
 
   override updateData(): void {

@@ -10,6 +10,7 @@ export const PropType = {
   /** Counts as a hero when another one gains a star. */
   StarUp: 11,
   EquipBox: 17,
+  BadgeBox: 18,
   /** Stands for any hero of a star and camp, in costs. */
   AnyHero: 60,
 } as const

@@ -1,0 +1,49 @@
+import type { Fields, LayoutNode } from '#engine'
+import type { ItemTipView } from '#game/play/bag/ItemTipView'
+import { Button } from './button'
+import { CloseHint } from './hint'
+import { ItemSpot } from './items'
+import { Column, type Flow, Row } from './place'
+import { ListBox } from './surface'
+import { Rich, Text } from './text'
+import { Popup, type PopupProps } from './window'
+
+/** The room within a tip. */
+export const TIP_WIDTH = 736
+
+export interface ItemTipProps extends Omit<PopupProps, 'width'> {
+  /** The layout's own `view`; its class derives from `ItemTipView`. */
+  view: Pick<Fields<ItemTipView>, 'ctn' | 'labName' | 'labType' | 'desc' | 'labId' | 'btnGetWay'>
+  /** Without a way to the item's sources. */
+  noSources?: boolean
+}
+
+/**
+ * The frame of all windows about one item: icon, name, kind, description; below them the children, the last one as a
+ * rule a `TipActions`: `<ItemTip view={view}><TipActions><Button … /></TipActions></ItemTip>`
+ */
+export const ItemTip = ({ view, noSources, children, ...popup }: ItemTipProps): LayoutNode => (
+  <Popup width={TIP_WIDTH + 112} {...popup}>
+    <Row width={TIP_WIDTH} gap={24}>
+      <ItemSpot node={view.ctn} />
+      <Column width={noSources ? 568 : 372} gap={12} cross="start">
+        <Text ref={view.labName} look="heading" width={noSources ? 568 : 372} fit />
+        <Text ref={view.labType} look="note" />
+      </Column>
+      {!noSources && (
+        <Button node={view.btnGetWay} kind="quiet" size="small" width={172}>
+          查看来源
+        </Button>
+      )}
+    </Row>
+    <ListBox width={TIP_WIDTH} pad={[24, 28, 28, 28]} cross="start">
+      <Rich ref={view.desc} width={TIP_WIDTH - 56} />
+    </ListBox>
+    {children}
+    <Text ref={view.labId} look="small" bottom={16} right={28} />
+    <CloseHint />
+  </Popup>
+)
+
+/** The row of buttons at the foot of a tip; hidden ones leave their room to the others. */
+export const TipActions = (props: Flow): LayoutNode => <Row gap={24} align="center" {...props} />

@@ -1,0 +1,25 @@
+import type { ItemsCell, TextCell } from '#game/base/data/rows/items'
+import type { TplType } from '#game/base/tpl/TplType'
+
+/** A supply pack that is sold a few times a day. */
+export interface DailyResourceRow {
+  id: number
+  /** 0 free, 1 for items, 2 for real money. */
+  buyType: number
+  count: number
+  cost?: ItemsCell
+  /** The payment item, for real money. */
+  pay?: number | null
+  /** Two items. */
+  reward: ItemsCell
+  itemName: TextCell
+  backDesc?: TextCell | null
+  icon?: TextCell | null
+  backScore?: ItemsCell
+}
+
+declare module '#game/base/tpl/rows' {
+  interface TplRows {
+    [TplType.DailyResource]: DailyResourceRow
+  }
+}
