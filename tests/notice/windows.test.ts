@@ -6,6 +6,7 @@ import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
 import { AttrAddMan } from '#game/play/attr/AttrAddMan'
+import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
 import { CPAddMan } from '#game/play/cp/CPAddMan'
 import { BulletinMan } from '#game/play/notice/BulletinMan'
 import { LevelUpMan } from '#game/play/notice/LevelUpMan'
@@ -78,8 +79,9 @@ describe('toasts', () => {
   test('tell of what is short, unless there is a way to get it', () => {
     server(MsgSrvNotice.ShortageRec, { item: { type: 0, tid: 8, num: 1 } })
     expect(client.toasts().at(-1)).toBe('材料不足')
-    server(MsgSrvNotice.ShortageRec, { item: { type: 0, tid: 0, num: 1 } })
-    expect(client.toasts().at(-1)).not.toBe('材料不足')
+    expect(GetWayMan.getIns().doOpen).toBe(false)
+    server(MsgSrvNotice.ShortageRec, { item: { type: 3, tid: 100001, num: 1 } })
+    expect(GetWayMan.getIns().doOpen).toBe(true)
   })
 })
 

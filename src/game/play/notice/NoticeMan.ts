@@ -1,6 +1,7 @@
 import { MsgCliNotice, MsgCliSocket, MsgSrvCommon, MsgSrvLogin, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
+import { isSet } from '#game/base/tpl/cells'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
@@ -88,7 +89,7 @@ export class NoticeMan extends MsgProxy {
     ItemTool.parseItem(item)
     const data = ItemTool.getData(item)
     const { getWay } = data.tpl as { getWay?: string | number | null }
-    if (getWay && String(getWay) !== '0') GetWayMan.getIns().toGetWay(data)
+    if (isSet(getWay)) GetWayMan.getIns().toGetWay(data)
     else this.showToast({ text: '材料不足' })
   }
 
