@@ -1,5 +1,5 @@
 import { Accounts } from './accounts'
-import type { Client, Role } from './feature'
+import type { Client, Player, Role } from './feature'
 import { type RoleSeed, Roles } from './roles'
 import { Saves } from './saves'
 
@@ -58,6 +58,12 @@ export class World {
 
   left(client: Client): void {
     if (client.role && this.online.get(client.role) === client) this.online.delete(client.role)
+  }
+
+  /** Where a role plays right now, to send news of others to it. */
+  playerOf(role: Role): Player | null {
+    const client = this.online.get(role)
+    return client?.playing ? (client as Player) : null
   }
 
   isOnline(role: Role): boolean {

@@ -7,7 +7,9 @@ import { battle } from './battle'
 import { city } from './city'
 import { gm } from './gm'
 import { heroes } from './heroes'
+import { limits } from './limits'
 import { login } from './login'
+import { mail } from './mail'
 import { platform } from './platform'
 import { player } from './player'
 import { replays } from './replays'
@@ -22,6 +24,8 @@ features.push(
   player,
   bag,
   attempts,
+  limits,
+  mail,
   heroes,
   atlas,
   story,

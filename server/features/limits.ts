@@ -1,0 +1,71 @@
+import { MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { refusals } from '../../content/tables/texts'
+import type { Feature, Player, Role } from '../feature'
+import { reward } from '../goods/bag'
+import { type Items, parseItems } from '../goods/items'
+import { pay } from '../goods/pay'
+
+/** How long what was bought counts against a limit. */
+export type Period = 'day' | 'week' | 'month' | 'ever'
+
+declare module '../feature' {
+  interface Role {
+    /** How many of each offer a player took, by shop. */
+    taken: Record<string, Record<number, { num: number; period: Period }>>
+  }
+}
+
+export interface Offer {
+  /** The shop's own name, and the offer's number there. */
+  shop: string
+  id: number
+  goods: Items
+  /** Nothing or "0": free. */
+  price?: Items
+  /** How many a player may take in the period; absent or 0: any number. */
+  limit?: number | null
+  period?: Period
+}
+
+export const takenOf = (role: Role, shop: string, id: number): number => role.taken[shop]?.[id]?.num ?? 0
+
+/** All that a player took in a shop, by the offers' numbers, as windows want it. */
+export const allTaken = (role: Role, shop: string): Record<number, number> =>
+  Object.fromEntries(Object.entries(role.taken[shop] ?? {}).map(([id, { num }]) => [id, num]))
+
+export const mayTake = (role: Role, { shop, id, limit }: Omit<Offer, 'goods'>, num = 1): boolean =>
+  Number.isSafeInteger(num) && num > 0 && (!limit || takenOf(role, shop, id) + num <= limit)
+
+/** Counts an offer that was paid in another way, with real money for instance. */
+export function countTaken(role: Role, { shop, id, period = 'day' }: Omit<Offer, 'goods'>, num = 1): void {
+  const counts = (role.taken[shop] ??= {})
+  counts[id] = { num: takenOf(role, shop, id) + num, period }
+}
+
+/** A shop that begins anew, as each run of an activity does. */
+export const forgetTaken = (role: Role, shop: string): void => void delete role.taken[shop]
+
+/** The one way to buy: within the limit, for the full price. Answers whether it was bought; a refusal says why. */
+export function buy(player: Player, offer: Offer, num = 1): boolean {
+  const { role, send } = player
+  if (!mayTake(role, offer, num)) {
+    send(MsgSrvNotice.ToastRec, { contentId: refusals.soldOut })
+    return false
+  }
+  if (!pay(player, offer.price, num)) return false
+  countTaken(role, offer, num)
+  reward(player, parseItems(offer.goods, num))
+  return true
+}
+
+/** Counts what players took of limited offers. */
+export const limits: Feature = {
+  newRole: role => {
+    role.taken = {}
+  },
+  newDay: (role, { week, month }) => {
+    const over = { day: true, week, month, ever: false }
+    for (const counts of Object.values(role.taken))
+      for (const [id, { period }] of Object.entries(counts)) if (over[period]) delete counts[Number(id)]
+  },
+}
