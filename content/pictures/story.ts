@@ -1,6 +1,4 @@
 import { blur, down, oval, picture } from './draw'
-import { ball, form } from './figure/form'
-import { flatGlyph } from './glyphs'
 import { type Recipe, recipe } from './recipe'
 
 /** Where the pot stands, or will stand. */
@@ -11,15 +9,4 @@ const trivet = () =>
   oval(150, 52, 120, 32, 'none', { stroke: '#7a4222', 'stroke-width': 4, opacity: 0.55 }) +
   oval(150, 52, 84, 21, 'none', { stroke: '#7a4222', 'stroke-width': 4, opacity: 0.45 })
 
-export const storyRecipes: Recipe[] = [
-  recipe('img/zhuxian/atlas/trivet', () => picture(300, 110, trivet)),
-  recipe('img/zhuxian/atlas/boss', () =>
-    picture(
-      96,
-      96,
-      () =>
-        form(ball(48, 48, 42), '#d8402e', { line: 5, light: [-6, -7] }) +
-        flatGlyph('fanged-skull', 48, 48, 60, '#fff0d2'),
-    ),
-  ),
-]
+export const storyRecipes: Recipe[] = [recipe('img/zhuxian/atlas/trivet', () => picture(300, 110, trivet))]

@@ -1,7 +1,6 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { type CastMember, heroes, monsters } from '../cast'
 import { anyHero, attrs, campHero, essence, gain, heroItem, round } from '../goods'
-import { greetings } from '../greetings'
 import { campTints, pictureNames, voices } from '../looks'
 import { baseOf, gradeCap, gradeCaps, growthOf, heroTid, levelCap, qualityOf, skillLevel, starsOf } from '../stars'
 import { defineTable, text } from '../table'
@@ -181,7 +180,6 @@ defineTable(
     protoId,
     res: String(protoId),
     bgRes: campTints[Math.floor(protoId / 10000)]!,
-    words: greetings[protoId]!.join('#'),
     voice: voices[heroes.find(hero => hero.protoId === protoId)!.sex === 1 ? 'boy' : 'girl'].join('#'),
     noCheck: neighbours.has(protoId) ? 1 : null,
   })),

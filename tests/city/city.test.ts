@@ -101,18 +101,15 @@ describe('the lobby character', () => {
   const touch = () => city.model.node.parent!.children.find(({ height }) => height === 900)!
   const at = (node: Node) => ({ x: node.worldPosition.x, y: node.worldPosition.y + 300 })
 
-  test('answers a tap with words and a way to change it, for three seconds after the last tap', () => {
-    const shown = () =>
-      touch()
-        .parent!.children.slice(-2)
-        .map(({ active }) => active)
+  test('answers a tap with a way to change it, for three seconds after the last tap', () => {
+    const shown = () => touch().parent!.children.at(-1)!.active
     client.tap(touch())
     client.frames(2000)
     client.tap(touch())
     client.frames(2000)
-    expect(shown()).toEqual([true, true])
+    expect(shown()).toBe(true)
     client.frames(1100)
-    expect(shown()).toEqual([false, false])
+    expect(shown()).toBe(false)
     expect(Game.play.city.hideUI).toBe(false)
   })
 
@@ -182,8 +179,10 @@ describe('the bars', () => {
 
   test('the bottom bar opens what its tabs name, unless they are refused', () => {
     const bar = Game.play.bottomBar.ui!
-    const hero = vi.spyOn(Game.play.hero, 'open').mockImplementation(() => {})
-    const story = vi.spyOn(Game.play.zhuXian, 'open').mockImplementation(() => {})
+    const { hero: heroes, zhuXian, sports } = Game.play
+    const hero = vi.spyOn(heroes, 'open').mockImplementation(() => zhuXian.openNoCheck())
+    const story = vi.spyOn(zhuXian, 'open')
+    const arena = vi.spyOn(sports, 'open').mockImplementation(() => {})
     client.tap(bar.tab0.cells[1]!)
     expect(hero).toHaveBeenCalledOnce()
     client.tap(bar.tab0.cells[3]!)
@@ -194,6 +193,8 @@ describe('the bars', () => {
     expect([bar.tab0.node.y, bar.tab1.node.y, bar.change0.active, bar.block.active]).toEqual([-180, 0, true, false])
     client.tap(bar.tab1.cells[2]!)
     expect([bar.tab1.selectIndex, client.toasts().at(-1)]).toEqual([0, '功能开发中，敬请期待'])
+    client.tap(bar.tab1.cells[4]!)
+    expect([bar.tab1.selectIndex, arena.mock.calls.length]).toEqual([0, 1])
     Game.play.bottomBar.selectType(7)
     expect(bar.tab1.selectIndex).toBe(2)
     bar.selectCurrent()
@@ -202,6 +203,6 @@ describe('the bars', () => {
     expect([bar.mainType, bar.tab0.node.y, hero.mock.calls.length]).toEqual([0, 0, 1])
     bar.selectCurrent()
     expect(hero).toHaveBeenCalledTimes(2)
-    for (const spy of [hero, story]) spy.mockRestore()
+    for (const spy of [hero, story, arena]) spy.mockRestore()
   })
 })

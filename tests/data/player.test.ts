@@ -155,11 +155,12 @@ describe('tasks', () => {
     const entries = [
       { data: item(1, true, true), tpl: { id: 1 } },
       { data: item(2, false), tpl: { id: 2, sort: 2 } },
-      { data: null, tpl: { id: 3, sort: 1 } },
+      { data: null, tpl: { id: 7, sort: 1 } },
+      { data: null, tpl: { id: 6, sort: 3 } },
       { data: item(4, true), tpl: { id: 5 } },
       { data: item(4, true), tpl: { id: 4 } },
     ]
-    expect(entries.sort(Game.data.task.sortFun).map(({ tpl }) => tpl.id)).toEqual([4, 5, 3, 2, 1])
+    expect(entries.sort(Game.data.task.sortFun).map(({ tpl }) => tpl.id)).toEqual([4, 5, 2, 6, 7, 1])
   })
 })
 

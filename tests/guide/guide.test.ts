@@ -106,6 +106,24 @@ test('a step waits for its window, which must open while no other step runs', as
   expect([shown(), Game.play.guide.opened]).toEqual([[], true])
 })
 
+test('a step that is over as soon as its window opens hands on to the next one', async () => {
+  await guide({ ...click, targetPanel: 'no/Window', openUIName: 'notice/MsgBox' }, say)
+  Game.play.notice.showMsgBox({ text: '?' })
+  await client.settle()
+  expect(shown()).toEqual(['nodeTip', 'btnSkip'])
+})
+
+test('the way out stands beside what is pointed at', async () => {
+  await guide(click)
+  const { btnSkip } = view()
+  const usual = btnSkip.worldPosition
+  const { x, y } = target.parent!.toLocal(usual)
+  target.setPosition(x, y)
+  client.frames(500)
+  client.tap(target)
+  expect([heard, btnSkip.worldPosition.x < usual.x]).toEqual([[TouchType.Start, TouchType.End], true])
+})
+
 test('only a touch on the target ends its step, and the target gets it whole', async () => {
   await guide(click, click)
   const outside = middle(target, 200)
@@ -192,6 +210,18 @@ test('only a new main task that has a guide takes the place of the running one',
   expect(opened.mock.calls).toEqual([[{ group: 4 }]])
   expect(view().guiding).toBe(false)
   opened.mockRestore()
+})
+
+test('the helper speaks of a present only once it was looked at', async () => {
+  Game.play.notice.showReward({ res: { items: [{ type: 0, tid: 1, num: 2 }] } })
+  Game.play.guide.mainTaskId = 110010
+  Game.play.guide.ui!.skip()
+  Game.play.guide.mainTaskId = 110040
+  await client.settle()
+  expect([RewardMan.getIns().opened, shown()]).toEqual([true, []])
+  RewardMan.getIns().close()
+  await client.settle()
+  expect(shown()).toEqual(['nodeTip', 'btnSkip'])
 })
 
 test('steps that have become needless end by themselves', async () => {

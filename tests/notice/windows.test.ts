@@ -240,6 +240,18 @@ describe('rewards', () => {
     expect(closed).toHaveBeenCalledTimes(1)
   })
 
+  test('close with a tap beside the presents, which still answer themselves', async () => {
+    Game.play.notice.showReward({ res: { items: [{ type: 0, tid: 1, num: 2 }] } })
+    await client.settle()
+    const { node, list } = RewardMan.getIns().ui!
+    client.tap((list.getCell(0) as RewardCell).ctn)
+    expect(RewardMan.getIns().opened).toBe(true)
+    const { x, y, height } = node.worldBox()
+    input.down(0, { x: x + 20, y: y + height / 2 })
+    input.up(0, { x: x + 20, y: y + height / 2 })
+    expect(RewardMan.getIns().opened).toBe(false)
+  })
+
   test('an empty gift still opens', async () => {
     Game.play.notice.showReward({})
     await client.settle()

@@ -12,11 +12,12 @@ import Samples, { type ListSamples } from '../../assets/res/kit/samples/Lists'
 import { drag } from '../engine/stage'
 import { frame, pass, startGame, tap } from './game'
 
-type Item = { id: number }
+type Item = { id: number; height?: number }
 const entered: [number, number][] = []
 class ItemCell extends ListCell<Item> {
   updateData() {
     if (this.data.id < 0) throw new Error('a broken item')
+    if (this.data.height) this.node.height = this.data.height
   }
   appear(delay: number) {
     entered.push([this.index, Math.round(delay * 1000)])
@@ -117,6 +118,13 @@ describe('a list that scrolls', () => {
     l.datas = items(2)
     expect(shown(l)).toHaveLength(2)
     expect(live.nodes).toBe(nodes)
+  })
+
+  test('a cell that takes its size from its item hangs from its line', () => {
+    const l = list()
+    l.datas = [{ id: 0, height: 40 }]
+    const { node } = l.getCell(0)!
+    expect(node.y + node.height / 2).toBe(0)
   })
 
   test('a synchronous reader serves one pass', () => {

@@ -18,6 +18,7 @@ import {
   Slider,
   Sprite,
   SpriteFrame,
+  tween,
   use,
   Widget,
 } from '#engine'
@@ -427,10 +428,38 @@ describe('entrances', () => {
     expect([node.x, node.y]).toEqual([x, y])
   })
 
-  test('a widget places its node first and then lets go', () => {
+  test('a node slides to where its widget wants it, and follows the screen from then on', () => {
+    place.setSize(1000, 1000)
     const node = add()
-    const widget = node.addComponent(Widget, { left: 10 })
-    node.addComponent(HCUIAniScaleBig, { isOpenScale: true })
-    expect([node.x, widget.enabled]).toEqual([60, false])
+    node.addComponent(Widget, { left: 10 })
+    node.addComponent(HCUIAniScaleBig, { isOpenMove: true })
+    frame()
+    pass(50, 10)
+    expect(node.x).toBeLessThan(-500)
+    place.width = 1200
+    pass(500, 10)
+    expect(node.x).toBe(-540)
+    place.width = 800
+    frame()
+    expect(node.x).toBe(-340)
+  })
+
+  test.each<[string, ComponentClass]>([
+    ['a button', ScaleBtn],
+    ['an icon', ScaleClick],
+  ])('%s that is still on its way in is there after a tap', (_name, kind) => {
+    const hidden = add()
+    hidden.active = false
+    const icon = new Node()
+    icon.setSize(100, 100)
+    icon.scale = 0
+    tween(icon).delay(0.05).to(0.2, { scale: 1 }).start()
+    icon.addComponent(kind)
+    hidden.addChild(icon)
+    hidden.active = true
+    pass(100, 10)
+    tap(icon)
+    pass(500, 10)
+    expect(icon.scale).toBe(1)
   })
 })

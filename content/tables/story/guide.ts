@@ -29,7 +29,7 @@ const groups: Partial<GuideRow>[][] = [
   ],
   [],
   [
-    say('您的字真丑……我是说，真有诚意！写封请柬，请位食灵来帮忙吧。'),
+    { ...say('您的字真丑……我是说，真有诚意！写封请柬，请位食灵来帮忙吧。'), closeUIName: 'notice/Reward' },
     tap('city/City', 'zjm_zhaohuan', '请柬从这里寄出去。', 4),
   ],
   [tap('city/BottomBar', 'zjm_shiling', '新来的还饿着呢，先喂一口。', 3)],

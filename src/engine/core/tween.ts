@@ -144,6 +144,13 @@ export class Tween<T extends object> {
     this.stopped = true
   }
 
+  /** Does at once all that is left of the chain, or of the running round of one that repeats for ever. */
+  finish(): void {
+    this.roundsLeft = 1
+    this.advance(Number.MAX_VALUE)
+    this.stop()
+  }
+
   rewind(): void {
     this.roundsLeft = this.rounds
     this.at = 0
@@ -184,6 +191,11 @@ export function tween<T extends object>(target: T): Tween<T> {
 /** Ends every chain of a target where it stands, also one that still waits. */
 export function stopTweens(target: object): void {
   for (const t of running) if (t.target === target) t.stop()
+}
+
+/** Takes a target at once to where its chains lead. */
+export function finishTweens(target: object): void {
+  for (const t of [...running]) if (t.target === target && !t.stopped) t.finish()
 }
 
 export function tweenCount(): number {

@@ -1,8 +1,8 @@
-import { type Fields, Include, type Label, type LayoutNode, local, type Node, prefab, use } from '#engine'
+import { type Fields, Include, type LayoutNode, local, type Node, prefab, use } from '#engine'
 import { CityView } from '#game/play/city/CityView'
 import { CoverGirlInteract } from '#game/play/city/CoverGirlInteract'
 import { DotType } from '#game/play/dot/DotType'
-import { Area, Bubble, Cell, Column, guideKey, Image, press, Text } from '#kit'
+import { Area, Cell, Column, guideKey, Image, press, Text } from '#kit'
 import { EntranceGroup } from '../../city/entrances'
 import { Dish, feet, growIn, Stall, slideIn, still } from '../../city/parts'
 import Billboard from './Billboard'
@@ -39,17 +39,13 @@ const entrances = {
 
 /** Who greets the player: as large as the street allows, and all ears. */
 function Character({ view }: { view: Fields<CityView> }): LayoutNode {
-  const [btnSwitch, bubble] = [local<Node>(), local<Node>()]
-  const labWords = local<Label>()
-  const touch = use(CoverGirlInteract, { btnSwitch, bubble, labWords, model: view.model })
+  const btnSwitch = local<Node>()
+  const touch = use(CoverGirlInteract, { btnSwitch, model: view.model })
   return (
     <Area y={feet}>
       <Image url="img/city/atlas/shade" width={420} height={90} />
       <Area scale={1.14} add={still('40070/kanban', view.model)} />
       <Area width={520} height={900} anchorY={0} add={[touch, guideKey('zjm_kanban')]} />
-      <Bubble node={bubble} x={210} y={800} anchorY={0} arrow="down">
-        <Text ref={labWords} look="body" size={32} />
-      </Bubble>
       <Area node={btnSwitch} x={300} y={70} width={112} height={128} add={[press(undefined, 1.12)]}>
         <Image url="img/city/atlas/dish_cover" width={103} height={100} top={0} centerX={0} />
         <Text look="count" size={25} bottom={0} centerX={0}>

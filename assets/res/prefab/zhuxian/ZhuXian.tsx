@@ -2,7 +2,6 @@ import { type LayoutNode, prefab, type Sink } from '#engine'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { DotType } from '#game/play/dot/DotType'
 import { ZhuXianHangCell } from '#game/play/zhuXian/ZhuXianHangCell'
-import { ZhuXianStepCell } from '#game/play/zhuXian/ZhuXianStepCell'
 import { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
 import {
   Area,
@@ -10,7 +9,6 @@ import {
   Column,
   Dot,
   Effect,
-  Frame,
   FullList,
   Image,
   ItemSpot,
@@ -30,28 +28,6 @@ const rateCell = prefab(ZhuXianHangCell, view => (
     <Image ref={view.icon} width={44} height={44} />
     <Text ref={view.labNum} size={26} />
   </Row>
-))
-
-const STEP = 184
-
-const stepCell = prefab(ZhuXianStepCell, view => (
-  <Area width={STEP} height={136}>
-    <Area node={view.way} x={-STEP / 2} y={14} width={84} height={12} color="#ffe7ba" add={[skin('whiteRound')]} />
-    <Area node={view.passed} y={14}>
-      <Frame frame="roundQuiet" width={76} height={80} />
-      <Frame frame="tick" y={4} scale={0.9} />
-    </Area>
-    <Area node={view.next} y={14}>
-      <Frame frame="glow" width={170} height={170} />
-      <Frame frame="round" width={104} height={108} />
-      <Image url="img/city/atlas/go" width={64} height={64} y={6} />
-    </Area>
-    <Area node={view.ahead} y={14}>
-      <Frame frame="roundQuiet" width={76} height={80} opacity={190} />
-    </Area>
-    <Image node={view.boss} url="img/zhuxian/atlas/boss" width={72} height={72} y={18} />
-    <Text ref={view.labSection} look="count" size={28} y={-50} />
-  </Area>
 ))
 
 const sizeAt = (y: number) => 0.88 - (y + 150) * 0.0007
@@ -83,12 +59,11 @@ export default prefab(ZhuXianView, view => (
     </Area>
 
     <Title title={view.labChapter} width={620} top={148} centerX={0} />
-    <Area left={-40} right={-40} top={252} height={176} add={[skin('veil')]}>
-      <Text ref={view.labStage} look="onDark" top={6} centerX={0} />
-      <FullList ref={view.road} cell={stepCell} bottom={2} centerX={0} />
-    </Area>
+    <Row top={264} centerX={0} pad={[8, 48, 12, 48]} add={[skin('veil')]}>
+      <Text ref={view.labStage} look="onDark" size={34} />
+    </Row>
 
-    <Row left={20} top={452} gap={16} add={[slideIn()]}>
+    <Row left={20} top={372} gap={16} add={[slideIn()]}>
       <Dish node={view.btnWolrd} art="img/enter/icon/treasure-map_brown">
         世界
       </Dish>
@@ -102,7 +77,7 @@ export default prefab(ZhuXianView, view => (
         冒险基金
       </Dish>
     </Row>
-    <Row node={view.btnPassReward} right={20} top={452} gap={16} add={[slideIn(), press(undefined, 1.06)]}>
+    <Row node={view.btnPassReward} right={20} top={372} gap={16} add={[slideIn(), press(undefined, 1.06)]}>
       <Column gap={4} cross="end">
         <Text look="count">通关奖励</Text>
         <Rich ref={view.labRwd} look="onDark" size={24} />

@@ -1,6 +1,7 @@
 import { type Node, stopTweens, tween } from '#engine'
 import type { Tab } from '#game/base/ui/comp/Tab'
-import { UIEventType } from '#game/base/ui/UIDef'
+import { UIEventType, UIShowType } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
@@ -12,7 +13,7 @@ const SLIDE_SECONDS = 0.15
 const TABS_IN_ROW = 5
 
 interface TabTarget {
-  open?(): void
+  window?(): Pick<UIMan, 'open' | 'opened' | 'opening'>
   /** Answers whether the player may choose the tab, and tells why not. */
   check?(): boolean
 }
@@ -27,20 +28,30 @@ function notBuilt(): boolean {
 /** By row, the lobby's first. An index of -1 has no target: it selects nothing. */
 const targets: readonly (readonly TabTarget[])[] = [
   [
-    { open: () => Game.play.city.open() },
-    { open: () => Game.play.hero.open() },
-    { open: () => Game.play.master.open() },
-    { open: () => Game.play.manor.open(), check: needs(FuncId.Manor) },
-    { open: () => Game.play.guild.open(), check: needs(FuncId.Guild) },
+    { window: () => Game.play.city },
+    { window: () => Game.play.hero },
+    { window: () => Game.play.master },
+    { window: () => Game.play.manor, check: needs(FuncId.Manor) },
+    { window: () => Game.play.guild, check: needs(FuncId.Guild) },
   ],
   [
-    { open: () => Game.play.zhuXian.open() },
-    { open: () => Game.play.dailyCopy.open(), check: needs(FuncId.DailyCopy) },
+    { window: () => Game.play.zhuXian },
+    { window: () => Game.play.dailyCopy, check: needs(FuncId.DailyCopy) },
     { check: notBuilt },
-    { open: () => Game.play.wild.open() },
-    { open: () => Game.play.sports.open() },
+    { window: () => Game.play.wild },
+    { window: () => Game.play.sports },
   ],
 ]
+
+const screens = () => UIMan.doOpenList.filter(({ uiInfo }) => uiInfo.showType === UIShowType.FullScreen)
+
+/** Answers whether a window opens: the tab's own, or another one that stands for it. */
+function openWindow({ window }: TabTarget): boolean {
+  const before = screens()
+  const man = window?.()
+  man?.open()
+  return !!man && (man.opened || man.opening || screens().some(other => !before.includes(other)))
+}
 
 export class BottomBarView extends UIView {
   /** The lobby row. */
@@ -56,6 +67,7 @@ export class BottomBarView extends UIView {
   /** Keeps touches away while the rows slide. */
   block!: Node
   private shownRow: 0 | 1 = 0
+  private readonly marked = [0, 0]
 
   private get rows(): [Tab, Tab] {
     return [this.tab0, this.tab1]
@@ -64,7 +76,7 @@ export class BottomBarView extends UIView {
   override onInit(): void {
     this.rows.forEach((row, index) => {
       const own = targets[index]!
-      row.node.on(UIEventType.UISelectChange, (tab: number) => own[tab]?.open?.())
+      row.node.on(UIEventType.UISelectChange, (tab: number) => this.choose(index, tab))
       row.checkHandler = new Handler((tab: number) => own[tab]?.check?.() ?? true)
       row.superSelect(0)
     })
@@ -102,12 +114,20 @@ export class BottomBarView extends UIView {
   mark(tab: number): void {
     const row = tab < TABS_IN_ROW ? 0 : 1
     this.mainType = row
-    this.rows[row].superSelect(tab % TABS_IN_ROW)
+    this.marked[row] = tab % TABS_IN_ROW
+    this.rows[row].superSelect(this.marked[row]!)
+  }
+
+  /** A tab stays marked only if its window opens. */
+  private choose(row: number, tab: number): void {
+    const target = targets[row]![tab]
+    if (!target || openWindow(target)) this.marked[row] = tab
+    else this.rows[row]!.superSelect(this.marked[row]!)
   }
 
   /** Opens the window of the selected tab, over which others then open. */
   selectCurrent(): void {
-    targets[this.mainType]![this.rows[this.mainType].selectIndex]?.open?.()
+    targets[this.mainType]![this.rows[this.mainType].selectIndex]?.window?.().open()
   }
 
   private slide(): void {

@@ -35,7 +35,7 @@ export class CityMan extends UIMan<CityView> {
 
   override open(param: unknown = null): void {
     super.open(param)
-    Game.play.bottomBar.selectType(0)
+    if (this.opened || this.opening) Game.play.bottomBar.selectType(0)
   }
 
   /** There is nothing behind the city. */

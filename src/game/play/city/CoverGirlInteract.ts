@@ -1,8 +1,7 @@
-import { Component, type Label, type Node, Skeleton, stopTweens, TouchType, tween } from '#engine'
+import { Component, type Node, Skeleton, TouchType } from '#engine'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { TimerTool } from '#game/base/util/TimerTool'
-import { MathTool } from '#game/base/util/tool/MathTool'
 import { Game } from '#game/Game'
 import { SwitchCoverMan } from './SwitchCoverMan'
 
@@ -15,13 +14,10 @@ const LOOK_AROUND = 11
 export class CoverGirlInteract extends Component {
   btnSwitch!: Node
   model!: SpineEffect
-  /** What it says when it is touched. */
-  bubble!: Node
-  labWords!: Label
   longPress = false
 
   onLoad(): void {
-    this.btnSwitch.active = this.bubble.active = false
+    this.btnSwitch.active = false
     this.node.on(TouchType.Start, this.onTouchStart, this)
     this.node.on(TouchType.End, this.onTouchEnd, this)
     this.node.on(TouchType.Cancel, this.onTouchCancel, this)
@@ -52,19 +48,13 @@ export class CoverGirlInteract extends Component {
   }
 
   private endAnswer(): void {
-    this.btnSwitch.active = this.bubble.active = false
+    this.btnSwitch.active = false
   }
 
   private answer(): void {
     this.play('cast')
     const { row } = Game.data.coverGirl
     if (row?.voice) MusicTool.playVoice(row.voice, true)
-    const words = row?.words?.split('#') ?? []
-    if (!words.length) return
-    this.labWords.string = words[MathTool.randomInt(0, words.length - 1)]!
-    this.bubble.active = true
-    stopTweens(this.bubble)
-    tween(this.bubble).set({ scale: 0.6 }).to(0.12, { scale: 1.06 }).to(0.08, { scale: 1 }).start()
   }
 
   /** One movement, then back to rest. */

@@ -44,7 +44,11 @@ export class EtEnterListCell extends Component {
   /** A slot that shows the feature already keeps its looks. */
   init(icon: EnterIcon): void {
     const { enterData } = icon
-    if (enterData.funcId === this.funcId) return
+    if (enterData.funcId === this.funcId) {
+      // While the icon was away another slot may have held its key.
+      if (this.guideKey) GuideTool.regItem(this.guideKey, this.node)
+      return
+    }
     this.funcId = enterData.funcId
     this.onClick = icon.onClick
     if (icon.special) this.showSpecial(icon.special)

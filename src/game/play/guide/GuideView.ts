@@ -1,4 +1,4 @@
-import { type ComponentClass, type Label, type Node, type Point, type Rect, stopTweens, tween } from '#engine'
+import { type ComponentClass, type Label, type Node, type Point, type Rect, stopTweens, tween, Widget } from '#engine'
 import type { GuideRow } from '#game/base/data/rows/shell'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -16,10 +16,12 @@ import { GuideDefaultComp } from './guideOneTpl/GuideDefaultComp'
 import { GuideMasterLevelUpComp } from './guideOneTpl/GuideMasterLevelUpComp'
 import { GuideMasterLuComp } from './guideOneTpl/GuideMasterLuComp'
 import type { GuideOneTplComp } from './guideOneTpl/GuideOneTplComp'
-import { bubblePlaces, centerOf, tapRect } from './places'
+import { bubblePlaces, centerOf, overlap, tapRect } from './places'
 
 const FIRST_STEP_MS = 300
 const SKIP_BUTTON_MS = 300
+/** From the side of the screen. */
+const SKIP_MARGIN = 32
 const TIP_MASK_OPACITY = 150
 /** The spotlight: it closes in from afar and then breathes. */
 const SPOT = { far: 1600, size: 250, breath: 22, closing: 0.35, breathing: 0.8 }
@@ -87,9 +89,12 @@ export class GuideView extends UIView<{ group: number }> {
 
   private windowEvent(kind: 'openUIName' | 'closeUIName', prefab: string): void {
     if (!this.rows.length || this.guiding || unheard.includes(prefab)) return
+    const waiting = this.rows
     this[kind] = prefab
     this.showNextGuide()
     this[kind] = ''
+    // The step was over at once: what follows may need no event.
+    if (this.rows !== waiting && this.rows.length && !this.guiding) this.showNextGuide()
   }
 
   private showNextGuide(): void {
@@ -144,6 +149,7 @@ export class GuideView extends UIView<{ group: number }> {
   /** Points at a node, and answers where it may be tapped, measured from the window's lower left corner. */
   showClickGuide(row: GuideRow, target: Node): Rect {
     const rect = tapRect(row.targetRect, this.positionOf(target), target)
+    this.placeSkip(rect)
     const middle = centerOf(rect)
     const center = { x: middle.x - this.node.width / 2, y: middle.y - this.node.height / 2 }
     this.showCircleMask(center)
@@ -156,6 +162,18 @@ export class GuideView extends UIView<{ group: number }> {
   /** Where a node stands, measured from the window's lower left corner. */
   positionOf(target: Node): Point {
     return this.node.toLocalFromCorner(target.worldPosition)
+  }
+
+  /** At the right, unless that covers the place to tap. */
+  private placeSkip(rect: Rect): void {
+    const widget = this.btnSkip.getComponent(Widget)!
+    const place = (side: 'left' | 'right') => {
+      widget.left = side === 'left' ? SKIP_MARGIN : null
+      widget.right = side === 'right' ? SKIP_MARGIN : null
+      widget.updateAlignment()
+    }
+    place('right')
+    if (overlap(rect, this.skipGuideRect)) place('left')
   }
 
   get skipGuideRect(): Rect {

@@ -18,6 +18,9 @@ export const centerOf = ({ x, y, width, height }: Rect): Point => ({ x: x + widt
 export const within = ({ x, y }: Point, area: Rect): boolean =>
   x >= area.x && x <= area.x + area.width && y >= area.y && y <= area.y + area.height
 
+export const overlap = (a: Rect, b: Rect): boolean =>
+  a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height
+
 /** The height that the distances below are made for. */
 const BUBBLE_HEIGHT = 88
 

@@ -22,19 +22,18 @@ import { FuncId } from '../func/FuncId'
 import { Campers } from './Campers'
 import type { StageRecords } from './messages'
 import { PassRewardBadge } from './PassRewardBadge'
-import { nextStage, passedStage, roadAhead, type StageStep } from './stages'
+import { nextStage, passedStage } from './stages'
 
 const MINUTE = 60000
 /** Longer waiting fills a larger dish. */
 const SUPPER_MS = 8 * TimeTool.ONEHOURMILLISECONDS
 const BEFORE_FIGHT = 1
 
-/** The player's home between two fights: the road of stages, and the pot that fills while nobody looks. */
+/** The player's home between two fights: the next stage, and the pot that fills while nobody looks. */
 export class ZhuXianView extends UIView {
   imgBg!: NativeImg
   labChapter!: Label
   labStage!: Label
-  road!: FullList<StageStep>
   /** What waiting brings in a minute. */
   rates!: FullList<ItemRecord>
   /** Stands in their place until a stage is passed. */
@@ -97,7 +96,6 @@ export class ZhuXianView extends UIView {
     this.imgBg.url = `img/battle/bg/${bg}`
     this.labChapter.string = `第${chapterId}章 ${chapterName}`
     this.labStage.string = `关卡(${section})`
-    this.road.datas = roadAhead()
     this.showRates()
     this.badge.checkPassRwdDot()
     Game.msg.sendSrv(MsgSrvZhuXian.AdventureRecordReq, { combatNum: id })

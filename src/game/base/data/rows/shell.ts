@@ -85,8 +85,6 @@ export interface HeroCoverGirlRow {
   res: string
   bgRes: string
   voice?: string | null
-  /** Lines joined by "#", said when it is touched. */
-  words?: string | null
   skinId?: number | null
   noCheck?: number | null
 }

@@ -155,7 +155,7 @@ export class TaskData {
 
   /** What can be claimed comes first, then what is under way, then what is claimed. */
   sortFun(a: TaskEntry, b: TaskEntry): number {
-    return rank(a) - rank(b) || (a.tpl.sort ?? 0) - (b.tpl.sort ?? 0) || a.tpl.id - b.tpl.id
+    return rank(a) - rank(b) || place(a) - place(b) || a.tpl.id - b.tpl.id
   }
 
   private doneItem(funcId: number, tid: number): TaskItem | undefined {
@@ -168,3 +168,6 @@ function rank({ data }: TaskEntry): number {
   if (data?.rewardGot) return 2
   return data?.done ? 0 : 1
 }
+
+/** Tasks that the server does not track yet have no order of their own: they follow by id. */
+const place = ({ data, tpl }: TaskEntry) => (data ? (tpl.sort ?? 0) : Number.MAX_SAFE_INTEGER)

@@ -173,11 +173,12 @@ export abstract class GridList<Item = unknown> extends SpacedList<ListCell<Item>
 
   private fillCell(cell: ListCell<Item>, index: number, item: Item): void {
     cell.index = index
-    this.posCell(cell, index)
     // One item that cannot be drawn must not take the others with it.
     guarded(`${cell.constructor.name}.data`, () => {
       cell.data = item
     })
+    // A cell may take its size from its item.
+    this.posCell(cell, index)
   }
 
   protected posCell(cell: ListCell<Item>, index: number): void {

@@ -66,11 +66,7 @@ export class HCUIAniScaleBig extends Component {
   saveState(force = false): void {
     const { node, widget } = this
     if (!force && !widget) return
-    if (widget) {
-      widget.updateAlignment()
-      // It would fight the animation.
-      widget.enabled = false
-    }
+    widget?.updateAlignment()
     const { scaleX, scaleY, opacity, angle } = node
     this.saved = { scaleX, scaleY, opacity, angle }
   }
@@ -82,6 +78,7 @@ export class HCUIAniScaleBig extends Component {
     if (this.isOpenOpacity) node.opacity = saved.opacity
     if (this.isOpenRotation) node.angle = saved.angle
     if (this.isOpenMove && place) node.setPosition(place.x, place.y)
+    if (this.widget) this.widget.enabled = true
   }
 
   private playAni(): void {
@@ -107,6 +104,8 @@ export class HCUIAniScaleBig extends Component {
       )
     if (isOpenScaleBack) chain.to(this.durationBack, { scaleX, scaleY }, 'quadInOut')
     this.playing = true
+    // It would fight the animation.
+    if (this.widget) this.widget.enabled = false
     chain.call(() => this.backState()).start()
   }
 

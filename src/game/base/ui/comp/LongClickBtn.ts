@@ -9,8 +9,7 @@ export class LongClickBtn extends ButtonLook {
   startTime = 0
   touching = false
 
-  override onLoad(): void {
-    super.onLoad()
+  onLoad(): void {
     this.node.on(TouchType.Start, this.press, this)
     this.node.on(TouchType.Cancel, this.cancel, this)
   }

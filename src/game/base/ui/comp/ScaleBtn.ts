@@ -7,8 +7,7 @@ export class ScaleBtn extends ButtonLook {
   scaleSoundType: ScaleSoundType = scaleSoundType.btn_base
   scaleRate = 1.15
 
-  override onLoad(): void {
-    super.onLoad()
+  onLoad(): void {
     this.node.on(TouchType.Start, this.press, this)
     this.node.on(TouchType.End, this.release, this)
     this.node.on(TouchType.Cancel, this.cancel, this)
@@ -18,16 +17,16 @@ export class ScaleBtn extends ButtonLook {
     if (this.disabled) return
     // A tip that this click opens stands at the finger.
     TipPanelMan.getIns().pos = event
-    this.scaleBy(this.scaleRate)
+    this.pressed.begin(this.scaled, this.scaleRate)
   }
 
   private release(): void {
     if (this.disabled) return
     playScaleSound(this.scaleSoundType)
-    this.scaleBy(1)
+    this.pressed.end(this.scaled)
   }
 
   private cancel(): void {
-    if (!this.disabled) this.scaleBy(1)
+    if (!this.disabled) this.pressed.end(this.scaled)
   }
 }

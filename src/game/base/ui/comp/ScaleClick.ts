@@ -1,5 +1,5 @@
 import { Component, type Node, TouchType } from '#engine'
-import { playScaleSound, resetScale, type ScaleSoundType, scaleSoundType, scaleTo } from './buttonLook'
+import { PressScale, playScaleSound, type ScaleSoundType, scaleSoundType } from './buttonLook'
 
 /** Shrinks under the finger and bounces back: for icons and cards. */
 export class ScaleClick extends Component {
@@ -8,19 +8,17 @@ export class ScaleClick extends Component {
   scaleSoundType: ScaleSoundType = scaleSoundType.btn_base
   /** What scales; null: the own node. */
   target: Node | null = null
-  /** The scale that its layout gives it. */
-  private rest = 1
+  private readonly pressed = new PressScale()
 
   onLoad(): void {
     this.startRate ||= 0.95
-    this.rest = this.scaled.scale
     this.node.on(TouchType.Start, this.press, this)
     this.node.on(TouchType.End, this.release, this)
     this.node.on(TouchType.Cancel, this.bounce, this)
   }
 
   onDisable(): void {
-    resetScale(this.scaled, this.rest)
+    this.pressed.reset(this.scaled)
   }
 
   private get scaled(): Node {
@@ -28,7 +26,7 @@ export class ScaleClick extends Component {
   }
 
   private press(): void {
-    scaleTo(this.scaled, this.rest * this.startRate)
+    this.pressed.begin(this.scaled, this.startRate)
   }
 
   private release(): void {
@@ -37,6 +35,6 @@ export class ScaleClick extends Component {
   }
 
   private bounce(): void {
-    scaleTo(this.scaled, this.rest * this.endRate, this.rest)
+    this.pressed.end(this.scaled, this.endRate)
   }
 }

@@ -1,4 +1,4 @@
-import { Component, Label, type Node, stopTweens, tween } from '#engine'
+import { Component, finishTweens, Label, type Node, stopTweens, tween } from '#engine'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { UITool } from '#game/base/util/tool/UITool'
 
@@ -31,17 +31,42 @@ export function scaleTo(node: Node, ...scales: number[]): void {
   steps.start()
 }
 
-export function resetScale(node: Node, scale: number): void {
-  stopTweens(node)
-  node.scale = scale
+/** Scales a node under the finger, and back to the size that it had when the finger came. */
+export class PressScale {
+  /** Known from the touch until the node is back at it. */
+  private rest: number | null = null
+
+  begin(node: Node, rate: number): void {
+    if (this.rest === null) {
+      // It may still be on its way in, from nothing.
+      finishTweens(node)
+      this.rest = node.scale
+    }
+    scaleTo(node, this.rest * rate)
+  }
+
+  end(node: Node, ...rates: number[]): void {
+    const { rest } = this
+    if (rest === null) return
+    stopTweens(node)
+    const steps = tween(node)
+    for (const rate of [...rates, 1]) steps.to(SCALE_TIME, { scale: rest * rate })
+    steps.call(() => void (this.rest = null)).start()
+  }
+
+  reset(node: Node): void {
+    if (this.rest === null) return
+    stopTweens(node)
+    node.scale = this.rest
+    this.rest = null
+  }
 }
 
 /** A button that can look grey and carries a caption. Whoever hears its clicks asks `disabled`. */
 export abstract class ButtonLook extends Component {
   /** What scales and carries the caption; null: the button's own node. */
   target: Node | null = null
-  /** The scale that its layout gives it: it grows from there and comes back to it. */
-  private rest: number | null = null
+  protected readonly pressed = new PressScale()
   private _disabled = false
   private _gray = false
 
@@ -54,7 +79,7 @@ export abstract class ButtonLook extends Component {
     this._disabled = value
     if (!this.node) return
     UITool.setNodeGray(this.node, value)
-    this.scaleBy(1)
+    this.pressed.end(this.scaled)
   }
   /** Greys the button and nothing else. */
   get gray() {
@@ -78,11 +103,6 @@ export abstract class ButtonLook extends Component {
     return this.target ?? this.node
   }
 
-  protected scaleBy(rate: number): void {
-    // Until it loads it stands as its layout says.
-    if (this.rest !== null) scaleTo(this.scaled, this.rest * rate)
-  }
-
   private findLabel(): Label | null {
     for (const child of this.scaled.children) {
       const label = child.getComponentInChildren(Label)
@@ -100,11 +120,7 @@ export abstract class ButtonLook extends Component {
     if (this._disabled || this._gray) UITool.setNodeGray(this.node, true)
   }
 
-  onLoad(): void {
-    this.rest = this.scaled.scale
-  }
-
   onDisable(): void {
-    resetScale(this.scaled, this.rest ?? 1)
+    this.pressed.reset(this.scaled)
   }
 }
