@@ -1,7 +1,9 @@
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import type { Standing } from '../content/deeds'
 import type { Turn } from './calendar'
 import type { AttemptLimits } from './features/attempts'
 import type { Owned } from './goods/changes'
+import type { TaskGroupPlan } from './tasks/groups'
 import type { World } from './world'
 
 /**
@@ -80,6 +82,10 @@ export interface Feature {
    * playing. `enter` is called afterwards, so nothing needs to be sent here.
    */
   newDay?(role: Role, turn: Turn): void
+  /** Lists of tasks with one function id each. */
+  taskGroups?: TaskGroupPlan[]
+  /** How tasks read what a player has reached. */
+  standings?: { [S in Standing]?: (role: Role, of: number) => number }
   /** What a new piece of a kind is made with, by kind, such as a badge's random attributes. */
   born?: Record<number, (tid: number, role: Role) => object>
   /** Runs when pieces came into or left a player's possession; piles of props and money aren't among them. */
@@ -87,6 +93,8 @@ export interface Feature {
   lost?(player: Player, things: readonly Owned[]): void
   /** Attempts a day where a mode doesn't go by the table of attempts alone, by its id. */
   attempts?: Record<number, (role: Role) => Partial<AttemptLimits>>
+  /** Runs after each request that was answered, to draw conclusions from whatever changed. */
+  settled?(player: Player): void
   /** Sends the feature's part of a role's data: at every start of play, and after `newDay`. */
   enter?(player: Player): void
 }

@@ -103,6 +103,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
         if (client.playing && client.role) passMidnight(client as Player)
         const handler = guestHandlers.get(msg) ?? (client.role ? handlers.get(msg) : undefined)
         handler?.(client, body)
+        if (client.playing && client.role) for (const { settled } of features) settled?.(client as Player)
         if (client.role) world.changed(client.role)
       } catch (error) {
         console.error('frame', error)

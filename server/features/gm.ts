@@ -9,7 +9,6 @@ import { give } from '../goods/bag'
 import { isKind, kinds } from '../goods/kinds'
 import { findRow } from '../rows'
 import { sendStory } from './story'
-import { updateTasks } from './tasks'
 
 interface Command extends Omit<GMCommand, 'cmd'> {
   run(player: Player, params: number[]): void
@@ -78,7 +77,6 @@ export const gm: Feature = {
       const numbers = params.map(Number)
       if (!command || !numbers.every(num => Number.isSafeInteger(num) && num >= 0)) return
       command.run(player, numbers)
-      updateTasks(player)
     },
   },
 }

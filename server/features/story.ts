@@ -12,8 +12,8 @@ import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { findRow, rowOf } from '../rows'
+import { countDeed, updateTasks } from '../tasks/groups'
 import { sideOf } from './heroes'
-import { countDeed, updateTasks } from './tasks'
 
 declare module '../feature' {
   interface Role {

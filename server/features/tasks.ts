@@ -1,11 +1,12 @@
-import type { TaskGroup, TaskItem } from '#game/base/data/task/TaskData'
+import type { TaskActivity } from '#game/base/data/task/TaskData'
 import { MsgSrvGuide, MsgSrvTask } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/play/func/FuncId'
-import { type Goal, goals, mainTasks } from '../../content/tables/story/tasks'
+import { dailyTasks, mainTasks, weeklyTasks } from '../../content/tables/story/tasks'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
-import { rowOf } from '../rows'
+import { findRow, rowOf, rowsOf } from '../rows'
+import { allGroups, claimTask, countDeed, hasClaimed, renewTasks, taskPlans, updateTasks } from '../tasks/groups'
 
 declare module '../feature' {
   interface Role {
@@ -13,70 +14,113 @@ declare module '../feature' {
     mainTask: number
     /** Tutorials still to be shown when the city opens. */
     guides: number[]
-    /** How often the player did what tasks count. */
-    deeds: Partial<Record<Goal['on'], number>>
+    /** Boxes that were claimed, by the function id of their tasks. */
+    taskBoxes: Record<number, number[]>
   }
 }
 
-/** How far a role is towards a goal. Goals of features that aren't built stay at none. */
-function progress(role: Role, goal: Goal): number {
-  if (goal.on === 'gift') return 1
-  if (goal.on === 'level') return role.player.level
-  if (goal.on === 'stage') return role.stage >= goal.stage ? 1 : 0
-  return role.deeds[goal.on] ?? 0
-}
+/** Tasks of a day or a week, whose claims fill a bar with boxes on it. */
+const bars = {
+  [FuncId.TaskDaily]: {
+    tids: dailyTasks,
+    boxes: TplType.TaskDailyBox,
+    filled: MsgSrvTask.ActiveRec,
+    opened: MsgSrvTask.BoxPrizeRec,
+  },
+  [FuncId.TaskWeek]: {
+    tids: weeklyTasks,
+    boxes: TplType.TaskWeekBox,
+    filled: MsgSrvTask.WeekActiveRec,
+    opened: MsgSrvTask.WeekBoxPrizeRec,
+  },
+} as const
+type Bar = keyof typeof bars
 
-export function countDeed(role: Role, deed: Goal['on']): void {
-  role.deeds[deed] = (role.deeds[deed] ?? 0) + 1
-}
-
-function stateOf(role: Role, tid: number): TaskItem {
-  const { target } = rowOf(TplType.Task, tid)
-  const value = Math.min(target, progress(role, goals.get(tid)!))
-  return { tid, value, done: value >= target, rewardGot: false }
-}
-
-function mainGroup(role: Role): TaskGroup {
-  const tasks = role.mainTask ? [stateOf(role, role.mainTask)] : []
+/** The bar is full when every task is claimed. */
+function barOf(role: Role, funcId: Bar): TaskActivity {
+  const { tids } = bars[funcId]
+  const claimed = tids.filter(tid => hasClaimed(role, funcId, tid)).length
   return {
-    funcId: FuncId.MainTask,
-    enabled: true,
-    ingList: tasks.filter(({ done }) => !done),
-    doneList: tasks.filter(({ done }) => done),
+    active: Math.floor((100 * claimed) / tids.length),
+    rewardGot: Object.fromEntries((role.taskBoxes[funcId] ?? []).map(id => [id, true])),
   }
 }
 
-/** To be called when something happened that a task may count. */
-export function updateTasks({ role, send }: Player): void {
-  if (role.mainTask) send(MsgSrvTask.ChangeRec, { funcId: FuncId.MainTask, changes: [stateOf(role, role.mainTask)] })
-}
-
-function claim(player: Player, tid: number): void {
+function openBox(player: Player, funcId: Bar, boxId: number): void {
   const { role, send } = player
-  const task = tid === role.mainTask ? stateOf(role, tid) : null
-  if (!task?.done) return
-  role.mainTask = mainTasks[mainTasks.indexOf(tid) + 1] ?? 0
-  reward(player, rowOf(TplType.Task, tid).prize)
-  const next = role.mainTask ? [stateOf(role, role.mainTask)] : []
-  // The new task first: tutorials follow the first change.
-  send(MsgSrvTask.ChangeRec, { funcId: FuncId.MainTask, changes: [...next, { ...task, rewardGot: true }] })
+  const { boxes, opened } = bars[funcId]
+  const box = findRow(boxes, boxId)
+  const { active, rewardGot } = barOf(role, funcId)
+  if (!box || active < box.active || rewardGot[boxId]) return
+  ;(role.taskBoxes[funcId] ??= []).push(boxId)
+  send(opened, { rewardGot: barOf(role, funcId).rewardGot })
+  reward(player, box.prize)
 }
 
-/** The main tasks, one after the other, and the tutorials. */
+const fillBar = (funcId: Bar) => (player: Player) =>
+  player.send(bars[funcId].filled, { active: barOf(player.role, funcId).active })
+
+/** An achievement waits for those before it in its ladder. */
+function isNext(role: Role, tid: number): boolean {
+  const { group, sort } = rowOf(TplType.TaskChengjiu, tid)
+  return rowsOf(TplType.TaskChengjiu).every(
+    row => row.group !== group || row.sort >= sort || hasClaimed(role, FuncId.TaskChengjiu, row.id),
+  )
+}
+
+/** The main tasks one after the other, those of the day and the week, achievements, and the tutorials. */
 export const tasks: Feature = {
+  taskGroups: [
+    {
+      funcId: FuncId.MainTask,
+      tids: ({ mainTask }) => (mainTask ? [mainTask] : []),
+      claimed: ({ role }, tid) => {
+        role.mainTask = mainTasks[mainTasks.indexOf(tid) + 1] ?? 0
+      },
+    },
+    { funcId: FuncId.TaskDaily, tids: () => dailyTasks, renews: 'day', claimed: fillBar(FuncId.TaskDaily) },
+    { funcId: FuncId.TaskWeek, tids: () => weeklyTasks, renews: 'week', claimed: fillBar(FuncId.TaskWeek) },
+    { funcId: FuncId.TaskChengjiu, tids: () => rowsOf(TplType.TaskChengjiu).map(({ id }) => id), mayClaim: isNext },
+  ],
+  standings: {
+    level: ({ player }) => player.level,
+    power: ({ player }) => player.power,
+    vip: ({ player }) => player.vip,
+    heroesOfStar: ({ heroes }, of) => heroes.filter(({ tid }) => rowOf(TplType.Hero, tid).star >= of).length,
+    heroesOfLevel: ({ heroes }, of) => heroes.filter(({ level }) => level >= of).length,
+  },
   newRole: role => {
     role.mainTask = mainTasks[0]!
     role.guides = []
-    role.deeds = {}
+    role.deeds = { login: 1 }
+    role.taskGroups = {}
+    role.taskBoxes = {}
   },
-  enter: ({ role, send }) =>
+  newDay: (role, { week }) => {
+    for (const { funcId, renews } of taskPlans()) {
+      if (renews !== 'day' && !(renews === 'week' && week)) continue
+      renewTasks(role, funcId)
+      delete role.taskBoxes[funcId]
+    }
+    countDeed(role, 'login')
+  },
+  settled: updateTasks,
+  enter: player => {
+    const { role, send } = player
     send(MsgSrvTask.DataRec, {
-      data: { funcGuide: { guideIdList: role.guides }, groupList: [mainGroup(role)] },
-    }),
+      data: {
+        daily: barOf(role, FuncId.TaskDaily),
+        weekly: barOf(role, FuncId.TaskWeek),
+        funcGuide: { guideIdList: role.guides },
+        groupList: allGroups(player),
+      },
+    })
+  },
   handlers: {
-    [MsgSrvTask.OnePrizeReq]: (player, { funcId, taskId }) => {
-      if (funcId === FuncId.MainTask) claim(player, taskId)
-    },
+    [MsgSrvTask.OnePrizeReq]: (player, { funcId, taskId }) => void claimTask(player, funcId, taskId),
+    [MsgSrvTask.BoxPrizeReq]: (player, { boxId }) => openBox(player, FuncId.TaskDaily, boxId),
+    [MsgSrvTask.WeekBoxPrizeReq]: (player, { boxId }) => openBox(player, FuncId.TaskWeek, boxId),
+    [MsgSrvGuide.RecordTask]: ({ role }) => countDeed(role, 'visit'),
     [MsgSrvGuide.CompleteReq]: ({ role, send }, { tid }) => {
       role.guides = role.guides.filter(group => group !== tid)
       send(MsgSrvGuide.DataRec, { guideIdList: role.guides })

@@ -38,6 +38,11 @@ export class TestPlayer {
       (handlers?.[msg] as ((player: Player, body: MsgBody<K>) => void) | undefined)?.(this.player, body)
   }
 
+  /** What follows from changes made by hand. */
+  settle(): void {
+    for (const { settled } of features) settled?.(this.player)
+  }
+
   /** What came by that message since the last look. */
   told<K extends MsgId>(id: K): MsgBody<K>[] {
     const found = this.messages.filter(({ msg }) => msg === id).map(({ body }) => body as MsgBody<K>)

@@ -1,19 +1,7 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { type Goal, goals } from '../../deeds'
 import { gain, prop } from '../../goods'
 import { defineTable } from '../../table'
-
-/** What a task counts. The server watches for these; the client only shows the texts. */
-export type Goal =
-  /** Done from the start. */
-  | { on: 'gift' }
-  /** The stage of the main story to pass. */
-  | { on: 'stage'; stage: number }
-  /** The leader's level. */
-  | { on: 'level' }
-  /** Times something was done, by the first part of the message that asks for it. */
-  | { on: 'login' | 'summon' | 'heroLevelUp' | 'fight' | 'idleReward' | 'dungeon' | 'buy' | 'gift to a friend' }
-
-export const goals = new Map<number, Goal>()
 
 type TaskLine = [name: string, desc: string, goal: Goal, target: number, prize: string, actionId?: number]
 
@@ -61,7 +49,7 @@ export const mainTasks = tasks(110010, 10, [
   ['饱是什么', '通过主线1-40，请小崽子吃顿热的', pass(40), 1, prop.grandInvitation(10), 200],
 ])
 
-const daily = tasks(210001, 1, [
+export const dailyTasks = tasks(210001, 1, [
   ['开门营业', '登录1次', { on: 'login' }, 1, gain({ shards: 10 })],
   ['走两步', '挑战2次主线', { on: 'fight' }, 2, gain({ gold: 2000 }), 200],
   ['收一收', '领取2次挂机收益', { on: 'idleReward' }, 2, gain({ heroExp: 1000 }), 200],
@@ -69,15 +57,15 @@ const daily = tasks(210001, 1, [
   ['添把火', '食灵升级3次', { on: 'heroLevelUp' }, 3, gain({ gold: 3000 }), 2600],
   ['做功课', '完成2次日常副本', { on: 'dungeon' }, 2, prop.whetstone(10), 900],
   ['逛集市', '在集市买1样东西', { on: 'buy' }, 1, gain({ gold: 3000 }), 3300],
-  ['有来有往', '给好友送1次小菜', { on: 'gift to a friend' }, 1, gain({ friendship: 20 }), 300],
+  ['有来有往', '给好友送1次小菜', { on: 'friendGift' }, 1, gain({ friendship: 20 }), 300],
 ])
 defineTable(
   TplType.TaskDaily,
-  daily.map((id, index) => ({ id, sort: index + 1 })),
+  dailyTasks.map((id, index) => ({ id, sort: index + 1 })),
   { id: TplType.Task },
 )
 
-const weekly = tasks(220001, 1, [
+export const weeklyTasks = tasks(220001, 1, [
   ['风雨无阻', '登录5天', { on: 'login' }, 5, gain({ shards: 100 })],
   ['连战连捷', '挑战20次主线', { on: 'fight' }, 20, prop.grandInvitation(1), 200],
   ['高朋满座', '请10位食灵', { on: 'summon' }, 10, prop.grandInvitation(1), 400],
@@ -86,7 +74,7 @@ const weekly = tasks(220001, 1, [
 ])
 defineTable(
   TplType.TaskWeek,
-  weekly.map((id, index) => ({ id, sort: index + 1 })),
+  weeklyTasks.map((id, index) => ({ id, sort: index + 1 })),
   { id: TplType.Task },
 )
 

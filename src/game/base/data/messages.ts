@@ -147,6 +147,8 @@ declare module '#game/base/msg/message' {
     [MsgSrvTask.ChangeRec]: { funcId: number; changes: TaskItem[] }
     [MsgSrvTask.OnePrizeReq]: { funcId: number; taskId: number }
     [MsgSrvTask.ActiveRec]: { active: BodyOf<TaskData, 'setDailyActive'> }
+    [MsgSrvTask.BoxPrizeReq]: { boxId: number }
+    [MsgSrvTask.WeekBoxPrizeReq]: { boxId: number }
     [MsgSrvTask.BoxPrizeRec]: { rewardGot: BodyOf<TaskData, 'setDailyRewardGot'> }
     [MsgSrvTask.WeekActiveRec]: { active: BodyOf<TaskData, 'setWeekActive'> }
     [MsgSrvTask.WeekBoxPrizeRec]: { rewardGot: BodyOf<TaskData, 'setWeekRewardGot'> }

@@ -2,6 +2,8 @@ import { MsgCliTask, MsgSrvGuide, MsgSrvTask } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 
 export interface TaskItem {
+  /** The group that it belongs to. */
+  funcId?: number
   tid: number
   value: number
   /** The goal is reached. */

@@ -1,0 +1,128 @@
+import type { TaskGroup, TaskItem } from '#game/base/data/task/TaskData'
+import { MsgSrvTask } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { type Deed, type Goal, goals, type Standing } from '../../content/deeds'
+import type { Player, Role } from '../feature'
+import { reward } from '../goods/bag'
+import { features } from '../registry'
+import { rowOf } from '../rows'
+
+type Counts = Partial<Record<Deed, number>>
+
+declare module '../feature' {
+  interface Role {
+    /** How often the player ever did what tasks count. */
+    deeds: Counts
+    /** By function id. */
+    taskGroups: Record<number, GroupState>
+  }
+}
+
+interface GroupState {
+  /** What was counted before the group began. */
+  from: Counts
+  claimed: number[]
+}
+
+export interface TaskGroupPlan {
+  funcId: number
+  /** The tasks that the player sees now, claimed ones among them. */
+  tids(role: Role): readonly number[]
+  /** When counts and claims begin anew; absent: never by itself. */
+  renews?: 'day' | 'week'
+  /** Whether a reached task may be claimed yet. */
+  mayClaim?(role: Role, tid: number): boolean
+  /** Runs as a task is claimed, before its reward comes. */
+  claimed?(player: Player, tid: number): void
+}
+
+export const taskPlans = (): TaskGroupPlan[] => features.flatMap(({ taskGroups }) => taskGroups ?? [])
+
+const groupOf = (role: Role, funcId: number): GroupState => (role.taskGroups[funcId] ??= { from: {}, claimed: [] })
+
+/** Counts something that the player did, for every task that asks for it. */
+export function countDeed(role: Role, deed: Deed, times = 1): void {
+  role.deeds[deed] = (role.deeds[deed] ?? 0) + times
+}
+
+/** Lets a group's tasks begin anew, as those of an activity do at each run. */
+export function renewTasks(role: Role, funcId: number): void {
+  role.taskGroups[funcId] = { from: { ...role.deeds }, claimed: [] }
+}
+
+/** How far a player is towards a goal; `from` is what was counted before. */
+export function progress(role: Role, goal: Goal, from: Counts = {}): number {
+  if (goal.on === 'gift') return 1
+  if (goal.on === 'stage') return role.stage >= (goal as { stage: number }).stage ? 1 : 0
+  const of = 'of' in goal ? goal.of : 0
+  const reached = features.map(({ standings }) => standings?.[goal.on as Standing]).find(Boolean)
+  if (reached) return reached(role, of ?? 0)
+  const deed = goal.on as Deed
+  return (role.deeds[deed] ?? 0) - (from[deed] ?? 0)
+}
+
+export const hasClaimed = (role: Role, funcId: number, tid: number): boolean =>
+  groupOf(role, funcId).claimed.includes(tid)
+
+export function taskOf(role: Role, funcId: number, tid: number): TaskItem {
+  const { from } = groupOf(role, funcId)
+  const { target } = rowOf(TplType.Task, tid)
+  const rewardGot = hasClaimed(role, funcId, tid)
+  const value = rewardGot ? target : Math.min(target, progress(role, goals.get(tid)!, from))
+  return { funcId, tid, value, done: value >= target, rewardGot }
+}
+
+export function taskGroup(role: Role, { funcId, tids }: TaskGroupPlan): TaskGroup {
+  const tasks = tids(role).map(tid => taskOf(role, funcId, tid))
+  const [ingList, doneList] = [false, true].map(reached => tasks.filter(({ done }) => done === reached))
+  return { funcId, enabled: true, ingList: ingList!, doneList: doneList! }
+}
+
+/** What each client was last told of each task. */
+const told = new WeakMap<object, Map<string, string>>()
+
+/** Answers the tasks that changed since the client last heard of them. */
+function news(player: Player, { funcId, tids }: TaskGroupPlan): TaskItem[] {
+  let known = told.get(player)
+  if (!known) told.set(player, (known = new Map()))
+  return tids(player.role)
+    .map(tid => taskOf(player.role, funcId, tid))
+    .filter(({ tid, value, done, rewardGot }) => {
+      const [key, state] = [`${funcId}:${tid}`, `${value}:${done}:${rewardGot}`]
+      if (known.get(key) === state) return false
+      known.set(key, state)
+      return true
+    })
+}
+
+/** Sends all groups, for the player's arrival. */
+export function allGroups(player: Player): TaskGroup[] {
+  return taskPlans().map(plan => {
+    news(player, plan)
+    return taskGroup(player.role, plan)
+  })
+}
+
+/** Tells of the tasks that changed. It runs after every request. */
+export function updateTasks(player: Player): void {
+  for (const plan of taskPlans()) {
+    const changes = news(player, plan)
+    if (changes.length) player.send(MsgSrvTask.ChangeRec, { funcId: plan.funcId, changes })
+  }
+}
+
+/** Takes a task's reward, and answers whether there was one to take. */
+export function claimTask(player: Player, funcId: number, tid: number): boolean {
+  const { role, send } = player
+  const plan = taskPlans().find(plan => plan.funcId === funcId)
+  if (!plan?.tids(role).includes(tid)) return false
+  const { done, rewardGot } = taskOf(role, funcId, tid)
+  if (!done || rewardGot || plan.mayClaim?.(role, tid) === false) return false
+  groupOf(role, funcId).claimed.push(tid)
+  plan.claimed?.(player, tid)
+  reward(player, rowOf(TplType.Task, tid).prize)
+  // What opens next comes first: tutorials follow the first change.
+  const next = news(player, plan).filter(task => task.tid !== tid)
+  send(MsgSrvTask.ChangeRec, { funcId, changes: [...next, taskOf(role, funcId, tid)] })
+  return true
+}
