@@ -9,6 +9,7 @@ import { CostCell3 } from '#game/base/util/cell/CostCell3'
 import { CostCell4 } from '#game/base/util/cell/CostCell4'
 import { CostGridCell } from '#game/base/util/cell/CostGridCell'
 import { ItemGridCell } from '#game/base/util/grid/ItemGridCell'
+import { PropRwdEffectCell } from '#game/play/bag/prop/PropRwdEffectCell'
 import { Image } from './image'
 import { Area, type Place, Row } from './place'
 import { Frame, skin } from './skin'
@@ -51,6 +52,13 @@ export const itemCell = prefab(ItemGridCell, view => (
       <Frame frame="veil" width={138} height={138} opacity={130} />
       <Frame frame="tick" scale={1.4} />
     </Area>
+  </Area>
+))
+
+/** A reward that lights up while it can be claimed. */
+export const rewardCell = prefab(PropRwdEffectCell, view => (
+  <Area width={112} height={112}>
+    <ItemSpot node={view.ctn} size={112} />
   </Area>
 ))
 

@@ -12,9 +12,10 @@ export interface PrizeBoxProps extends Omit<Place, 'children'> {
 
 /** A reward chest that jumps while it can be opened. Views hear touches on its `node`. */
 export function PrizeBox({ ref, opened = false, add = [], ...place }: PrizeBoxProps): LayoutNode {
-  const [imgClose, imgOpen] = [local<Node>(), local<Node>()]
+  const [imgClose, imgOpen, select] = [local<Node>(), local<Node>(), local<Node>()]
   return (
-    <Area width={104} height={100} {...place} add={[use(BoxPrize, { imgClose, imgOpen }, ref), ...add]}>
+    <Area width={104} height={100} {...place} add={[use(BoxPrize, { imgClose, imgOpen, select }, ref), ...add]}>
+      <Frame node={select} frame="glow" active={false} width={150} height={150} />
       <Frame node={imgClose} frame="chest" active={!opened} />
       <Frame node={imgOpen} frame="chestOpen" active={opened} />
     </Area>

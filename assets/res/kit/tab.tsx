@@ -1,4 +1,5 @@
-import type { LayoutNode, Node, Sink } from '#engine'
+import { type LayoutNode, type Node, type Sink, use } from '#engine'
+import { DotCompFollow } from '#game/play/dot/DotCompFollow'
 import { RedDot } from './mark'
 import { Area, type Flow, type Place, Row } from './place'
 import { type FrameName, skin } from './skin'
@@ -19,6 +20,8 @@ export interface TabFaceProps extends Omit<Place, 'children'> {
   selected?: boolean
   /** Names the tab's red dot, hidden until the view shows it. */
   dot?: Sink<Node>
+  /** Red dots that light up on the tab by themselves. */
+  dotTypes?: readonly number[]
   children?: string
 }
 
@@ -29,6 +32,7 @@ export function TabFace({
   normalNode,
   selected = false,
   dot,
+  dotTypes,
   children,
   ...place
 }: TabFaceProps): LayoutNode {
@@ -46,6 +50,7 @@ export function TabFace({
       {face(off, kind === 'nav' ? 'onDark' : 'buttonQuiet', normalNode, !selected)}
       {face(on, 'button', selectNode, selected)}
       {dot && <RedDot node={dot} active={false} right={-2} top={-4} />}
+      {dotTypes && <RedDot right={-2} top={-4} add={[use(DotCompFollow, { dotType: dotTypes })]} />}
     </Area>
   )
 }

@@ -32,6 +32,8 @@ export interface TabsProps extends Omit<Flow, 'children'> {
   width?: number
   /** Names the tabs' red dots, hidden until the view shows them. */
   dots?: { readonly [index: number]: Sink<Node> }
+  /** Red dots that light up on the tabs by themselves, by tab. */
+  dotTypes?: readonly (readonly number[] | undefined)[]
 }
 
 /** A tab bar: `<Tabs ref={view.tab} labels={['日常', '周常']} />` */
@@ -43,6 +45,7 @@ export function Tabs({
   width,
   gap = 12,
   dots,
+  dotTypes,
   add = [],
   ...place
 }: TabsProps): LayoutNode {
@@ -60,6 +63,7 @@ export function Tabs({
             normalNode={normalNode}
             selectNode={selectNode}
             dot={dots?.[i]}
+            dotTypes={dotTypes?.[i]}
             add={[use(TabCell1, { normalNode, selectNode }, cells[i])]}
           >
             {label}

@@ -1,0 +1,25 @@
+import { Include, prefab } from '#engine'
+import { DotType } from '#game/play/dot/DotType'
+import { TaskView } from '#game/play/task/TaskView'
+import { Area, Popup, TabPages, Tabs } from '#kit'
+import TaskChengJiu from './TaskChengJiu'
+import TaskDaily from './TaskDaily'
+import TaskWeek from './TaskWeek'
+
+export default prefab(TaskView, view => (
+  <Popup title={view.title} close={view.btnClose} help={view.btnTip}>
+    <Tabs
+      ref={view.tab}
+      labels={['日常', '周常', '成就']}
+      width={816}
+      dotTypes={[[DotType.TaskDaily], [DotType.TaskWeek], [DotType.TaskChengjiu]]}
+    />
+    <Area width={848} height={1136}>
+      <TabPages tab={view.tab}>
+        <Include prefab={TaskDaily} ref={view.daily} />
+        <Include prefab={TaskWeek} ref={view.weekly} />
+        <Include prefab={TaskChengJiu} />
+      </TabPages>
+    </Area>
+  </Popup>
+))
