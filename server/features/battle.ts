@@ -19,7 +19,9 @@ export const battle: Feature = {
     },
     [MsgSrvBattle.ResultReq]: (player, { funcId }) => fightSeen(player, funcId),
     [MsgSrvBattle.SetPlayRateReq]: (player, { playRate }) => {
-      if ([1, 2, 3].includes(playRate)) player.send(MsgSrvBattle.SetPalyRateRec, { playRate })
+      if (![1, 2, 3].includes(playRate)) return
+      player.role.system.playRate = playRate
+      player.send(MsgSrvBattle.SetPalyRateRec, { playRate })
     },
   },
 }

@@ -1,5 +1,5 @@
 import type {} from '#game/base/data/messages'
-import type { PlayerRecord } from '#game/base/data/player/PlayerData'
+import type { PlayerRecord, SysSetting } from '#game/base/data/player/PlayerData'
 import { MsgSrvLogin, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { arrive, dayOf } from '../calendar'
 import type { Feature, Role } from '../feature'
@@ -8,6 +8,7 @@ import { features } from '../registry'
 declare module '../feature' {
   interface Role {
     player: Omit<PlayerRecord, 'accountId' | 'srvId' | 'srvIdOrigin' | 'uid' | 'name' | 'sex'>
+    system: SysSetting
   }
 }
 
@@ -25,6 +26,7 @@ const record = ({ account, srvId, id, name, sex, player }: Role): PlayerRecord =
 export const player: Feature = {
   newRole: role => {
     role.day = dayOf(role.createTime)
+    role.system = { blogConfig: { music: true, soundEffects: true, voice: true }, playRate: 1 }
     role.player = {
       grade: 1,
       // The first heads are those of the two leaders.
@@ -45,6 +47,7 @@ export const player: Feature = {
   },
   enter: player => {
     player.send(MsgSrvPlayer.BaseDataRec, { data: record(player.role) })
+    player.send(MsgSrvPlayer.SysSetting, { system: player.role.system })
     player.send(MsgSrvPlayer.StatusDataRec, { status: { createTime: player.role.createTime } })
   },
   handlers: {

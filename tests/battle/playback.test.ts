@@ -105,6 +105,26 @@ test('each bullet brings its own results; what befalls others comes with the fir
   expect(view.node.walk(node => node instanceof BulletEffect)).toBe(false)
 })
 
+test('no result is lost for want of a bullet', async () => {
+  const arrow = Game.tpl.getInfo(TplType.SkillEffect)[0]!
+  Object.assign(arrow, { delay: 0, offX: 0, offY: 0 })
+  write(BLOW, { attackType: 1, flyEffect: arrow.id, flySpeed: 1000, actionTime: 200 })
+  const away = skill(101, BLOW, [aim(998), hurt(103), aim(201), hurt(201), aim(999), hurt(104)])
+  await play(skill(101, BLOW, [hurt(102)]), skill(101, BLOW, [hurt(102), aim(999), hurt(103)]), away)
+  run(1500)
+  expect(shown.map(([, pid]) => pid)).toEqual([102, 102, 103, 103, 201, 104])
+})
+
+test.each([ActionType.BUFF, ActionType.TIME, ActionType.SKILL_POSITIVE])(
+  'an action of type %i brings what its children do',
+  async type => {
+    write(BLOW, {})
+    const child = { ...note(hurt(202)), children: [skill(101, BLOW, [aim(203), hurt(203)])] }
+    await play({ ...note(hurt(201)), type, children: [child] })
+    expect(shown.map(([, pid]) => pid)).toEqual([201, 202, 203])
+  },
+)
+
 test('within a bullet attack every action settles once: by its bullets, or by its delay', async () => {
   const arrow = Game.tpl.getInfo(TplType.SkillEffect)[0]!
   write(BLOW, { attackType: 1, settleDelay: 100, actionTime: 500 })

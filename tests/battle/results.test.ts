@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { MsgSrvWild, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import type { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/Game'
 import { BattleLoseMan } from '#game/play/battle/lose/BattleLoseMan'
@@ -156,9 +157,16 @@ describe('the victory window', () => {
 describe('the defeat window', () => {
   test('consoles the best hero of the own side, and stays while the player asks for advice', async () => {
     const play = record()
+    const events = Game.data.battleRoyale
+    events.curBattle = { base: { configTid: 1 } }
+    const { getInfo } = Game.tpl
+    vi.spyOn(Game.tpl, 'getInfo').mockImplementation(((table: string, ...rest: unknown[]) =>
+      table === TplType.BattleRoyale
+        ? { name: '奇味远征' }
+        : getInfo.call(Game.tpl, table as never, ...(rest as []))) as never)
     const view = await client.open(lose, { funcId: 110000, play })
     const best = Game.tpl.getInfo('英雄.基础', getMvpTid(play, 1)!)!
-    expect([view.labTitle.string, view.model.url]).toEqual(['vezaz', `${best.model}/ui`])
+    expect([view.labTitle.string, view.model.url]).toEqual(['奇味远征', `${best.model}/ui`])
     client.tap(view.wybq)
     expect(lose.opened).toBe(true)
     client.tap(view.return)

@@ -1,6 +1,8 @@
 import { afterAll, expect, test } from 'vitest'
+import { MsgSrvBattle } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import { BattleDebugMan } from '#game/play/battle/BattleDebugMan'
+import { BattleTween } from '#game/play/battle/BattleTween'
 import type { BattleTestView } from '#game/play/battleTest/BattleTestView'
 import { startClient, type TestClient } from '../client'
 
@@ -29,4 +31,15 @@ test('a developer starts a fight, and the server computes it', async () => {
   client.tap(panel.btnClose)
   expect(battle.opened).toBe(false)
   expect(client.errors).toEqual([])
+})
+
+test('fights run at the speed that the player chose last, from the first one on', async () => {
+  const speeds = () => [Game.data.battle.playRate, BattleTween.playRate]
+  expect(speeds()).toEqual([1, 1.2])
+  Game.msg.sendSrv(MsgSrvBattle.SetPlayRateReq, { playRate: 2 })
+  await client.settle()
+  Game.data.battle.playRate = 1
+  await client.connect()
+  expect(speeds()).toEqual([2, 2])
+  expect(Game.data.player.musicOn).toBe(true)
 })

@@ -24,7 +24,7 @@ export default prefab(BattleLoseView, view => (
           阵法调整
         </Way>
         <Way node={view.slpy} icon="img/city/atlas/tab_hero">
-          zavo
+          食灵培养
         </Way>
         <Way node={view.zjpy} icon="img/city/atlas/tab_leader">
           主角培养

@@ -82,7 +82,7 @@ export class ActionPlay {
   /** What needs no showing: habits, buffs and the passing of time. */
   atOnce(): void {
     this.safely(() => {
-      this.settling.results(this.action)
+      this.settling.byDelay(this.action, { min: 0, max: 0 })
       this.end()
     })
   }

@@ -94,18 +94,15 @@ export class Settling {
       x: (fromField ? 0 : shooter.x) + facing * (row.offX ?? 0),
       y: (fromField ? 0 : shooter.y) + (row.offY ?? 0),
     }
-    let landed = false
-    for (const target of action.targets ?? []) {
-      const hero = field.hero(target.pid)
-      if (!hero) continue
-      const to = { x: hero.x, y: hero.y + (row.flyEffectNoBeatenY ? 0 : beatenY(hero)) }
-      const land = () => {
-        this.land(action, target, !landed)
-        landed = true
+    for (const { hero, bring } of this.deliveries(action)) {
+      if (!hero) {
+        bring()
+        continue
       }
+      const to = { x: hero.x, y: hero.y + (row.flyEffectNoBeatenY ? 0 : beatenY(hero)) }
       const time = flySpeed ? (MathTool.getDisByTwoPos(from.x, from.y, to.x, to.y) / flySpeed) * 1000 : 0
       if (!(time > 0)) {
-        land()
+        bring()
         continue
       }
       const bullet = new BulletEffect()
@@ -116,17 +113,38 @@ export class Settling {
       bullet.start(row, time)
       const arrive = () => {
         bullet.destroy()
-        this.safely(land)
+        this.safely(bring)
       }
       BattleTween.to<BulletEffect>(bullet, time, { ...to, complete: new Handler(arrive) })
     }
   }
 
-  private land(action: Action, target: Target, first: boolean): void {
-    if (first && action.noneTargetResults) this.apply(action.noneTargetResults, action)
-    this.hit(action, target)
-    this.hitEffects(action, target, true)
-    if (action.tpl?.shake) this.field.shake()
+  /**
+   * What each bullet of an action brings, and to whom. Results that have no bullet of their own, because their target
+   * isn't there, travel with the one before; those before the first target come with whichever lands first.
+   */
+  private deliveries(action: Action): { hero: BattleHero | null; bring: () => void }[] {
+    const loads: { hero: BattleHero | null; targets: Target[] }[] = []
+    const early: Target[] = []
+    for (const target of action.targets ?? []) {
+      const hero = this.field.hero(target.pid)
+      if (hero) loads.push({ hero, targets: [target] })
+      else (loads.at(-1)?.targets ?? early).push(target)
+    }
+    if (!loads.length) loads.push({ hero: null, targets: [] })
+    let landed = false
+    return loads.map(({ hero, targets }) => ({
+      hero,
+      bring: () => {
+        if (!landed && action.noneTargetResults) this.apply(action.noneTargetResults, action)
+        for (const target of landed ? targets : [...early, ...targets]) {
+          this.hit(action, target)
+          this.hitEffects(action, target, true)
+        }
+        landed = true
+        if (action.tpl?.shake) this.field.shake()
+      },
+    }))
   }
 
   // ---- what befalls the fighters -------------------------------------------------------------------

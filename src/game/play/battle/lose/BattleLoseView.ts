@@ -2,7 +2,6 @@ import type { Node } from '#engine'
 import type { ClickActions } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { ZhuXianHeroStrategyMan } from '#game/play/zhuXian/strategy/ZhuXianHeroStrategyMan'
-import { FuncId } from '../../func/FuncId'
 import { resultModeOf } from '../over/modes'
 import { type BattleResultArgs, ResultView } from '../over/ResultView'
 
@@ -19,7 +18,7 @@ export class BattleLoseView extends ResultView {
 
   override onOpen(args: BattleResultArgs): void {
     super.onOpen(args)
-    const title = args.funcId === FuncId.BattleRoyale ? 'vezaz' : resultModeOf(args.funcId)?.title()
+    const title = resultModeOf(args.funcId)?.title()
     if (title !== undefined) this.labTitle.string = title
     this.showBest(1)
   }
