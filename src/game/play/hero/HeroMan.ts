@@ -9,22 +9,35 @@ import {
   MsgSrvHero,
 } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
+import { UIExclude } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
 import { AttrType, ItemType } from '#game/base/util/def/Type'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { Game } from '#game/Game'
-import { StandIn } from '#game/play/StandIn'
 import { AttrAddMan } from '../attr/AttrAddMan'
 import { CPAddMan } from '../cp/CPAddMan'
 import { DotTool } from '../dot/DotTool'
 import { DotType } from '../dot/DotType'
 import { FuncId } from '../func/FuncId'
+import type { HeroOpenArgs, HeroView } from './HeroView'
 import { HeroUpGradeSuccMan } from './upGrade/HeroUpGradeSuccMan'
 import { HeroUpStarSuccMan } from './upStar/HeroUpStarSuccMan'
 
+/** Of the bottom bar. */
+const HERO_TAB = 1
 const GAINS = [AttrType.A1, AttrType.A2, AttrType.A3, AttrType.A4]
 
 /** The heroes' window, and the receiver of every answer about heroes and what they wear. */
-export class HeroMan extends StandIn {
+export class HeroMan extends UIMan<HeroView> {
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'hero/Hero', exclude: UIExclude.E11 }
+  }
+
+  override open(args: HeroOpenArgs = null): void {
+    super.open(args)
+    Game.play.bottomBar.selectType(HERO_TAB)
+  }
+
   override getHandlers(): MsgHandlers {
     const { bag, tujianData } = Game.data
     const { hero, equip, spirit, treasure, badge, spices } = bag

@@ -1,0 +1,4 @@
+import { TabPanelView } from '#game/base/ui/comp/TabPanel'
+
+/** Every character there is. */
+export class TujianView extends TabPanelView {}
