@@ -2,6 +2,7 @@ import { Label, type LayoutNode, type Sink, use } from '#engine'
 import { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import { LablePop } from '#game/base/ui/comp/LablePop'
 import { RichTextClick } from '#game/base/ui/comp/RichTextClick'
+import { ItemText } from '#game/play/notice/ItemText'
 import { Rich, type RichProps, Text, type TextProps } from './text'
 
 /** A text that counts down: the view calls `updateLeftTime('剩余[hh]:[mm]:[ss]', ms)`. */
@@ -30,3 +31,8 @@ export function LinkText<Data>({
 }: RichProps & { links?: Sink<RichTextClick<Data>> }): LayoutNode {
   return <Rich {...rich} add={[use(RichTextClick<Data>, {}, links), ...add]} />
 }
+
+/** A text that speaks of items with their small pictures: the view calls `write(text, params)` of `items`. */
+export const ItemRich = ({ items, add = [], ...rich }: RichProps & { items: Sink<ItemText> }): LayoutNode => (
+  <Rich {...rich} add={[use(ItemText, {}, items), ...add]} />
+)

@@ -11,10 +11,10 @@ import {
   Divider,
   FullList,
   Image,
+  ItemRich,
   itemCell,
   Popup,
   press,
-  Rich,
   Row,
   skin,
   Text,
@@ -33,7 +33,7 @@ const buttonCost = prefab(CostCell, view => (
 export default prefab(MsgBoxView, view => (
   <Popup title={view.title} width={848} pad={[72, 56, 56, 56]}>
     <Area node={view.panel} width={WIDTH} height={268} anchorY={1}>
-      <Rich ref={view.text} size={34} width={WIDTH - 32} anchorY={1} y={-30} />
+      <ItemRich ref={view.text} items={view.items} size={34} width={WIDTH - 32} anchorY={1} y={-30} />
       <Check node={view.checkRow} ref={view.check} anchorY={1} y={-170}>
         不再提示
       </Check>

@@ -1,4 +1,4 @@
-import { Atlas, type Label, type Node, type RichText, type Toggle } from '#engine'
+import type { Label, Node, RichText, Toggle } from '#engine'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
@@ -8,9 +8,8 @@ import { type Cost, costRecord } from '#game/base/util/cell/costs'
 import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
-import { Game } from '#game/Game'
+import type { ItemText } from './ItemText'
 import { MsgBoxMan } from './MsgBoxMan'
-import { ITEM_MARKS, MsgBoxTool } from './MsgBoxTool'
 import type { MsgBoxRequest } from './messages'
 
 const YES = '确定'
@@ -22,6 +21,7 @@ export class MsgBoxView extends UIView<MsgBoxRequest> {
   /** Holds the text and the toggle, and is as high as they need. */
   panel!: Node
   text!: RichText
+  items!: ItemText
   checkRow!: Node
   check!: Toggle
   splitLine!: Node
@@ -45,16 +45,7 @@ export class MsgBoxView extends UIView<MsgBoxRequest> {
   override onInit(): void {
     // On a button, the usual colours of costs could not be read.
     Object.assign(this.yesCostCell, { enoughColor: '#ffffff', lackColor: '#ffc9b8' })
-    Game.res.load(ITEM_MARKS, Atlas, (error, atlas) => {
-      if (error) return
-      this.text.atlas = atlas.addRef()
-      this.showText()
-    })
-  }
-
-  override onDestroy(): void {
-    super.onDestroy()
-    this.text.atlas?.decRef()
+    this.items.redrawn = () => this.showText()
   }
 
   override onOpen(request: MsgBoxRequest): void {
@@ -79,7 +70,7 @@ export class MsgBoxView extends UIView<MsgBoxRequest> {
   private showText(): void {
     if (!this.request) return
     const { text } = this
-    text.string = MsgBoxTool.parseText(this.request.text, this.request.params, text.atlas)
+    this.items.write(this.request.text, this.request.params)
     text.align = text.lineCount > 2 ? 'left' : 'center'
     this.placeText()
   }

@@ -4,9 +4,10 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
+import { FuncId } from '#game/play/func/FuncId'
 
 /** Offers go by the feature that sells them. */
-export const FastType = { Held: 1, DailyResource: 6008 } as const
+export const FastType = { Held: 1, DailyResource: FuncId.DailyResource } as const
 
 export interface QuickSource {
   type: number
