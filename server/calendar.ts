@@ -1,14 +1,15 @@
 import { MsgSrvCommon } from '#game/base/msg/MsgDef'
 import type {} from '#game/play/common/CommonMan'
-import type { Player, Role } from './feature'
+import type { Player } from './feature'
 import { features } from './registry'
+import type { World } from './world'
 
 const HOUR = 3600000
 export const DAY = 24 * HOUR
 /** The game servers live in UTC+8. */
 const ZONE = 8 * HOUR
 /** The first day that is counted was a Thursday; weeks begin on Monday. */
-const TO_MONDAY = 3
+export const TO_MONDAY = 3
 
 /** Days since 1970, as the servers' calendar has them. */
 export const dayOf = (time: number) => Math.floor((time + ZONE) / DAY)
@@ -22,6 +23,7 @@ export const startOfDay = (day: number) => day * DAY - ZONE
 
 export interface Turn {
   now: number
+  world: World
   /** Whether a week or a month began since the player's last day, too. */
   week: boolean
   month: boolean
@@ -35,24 +37,25 @@ declare module './feature' {
 }
 
 /** Runs what a new day changes, once a day. */
-function turn(role: Role, now: number): Turn | null {
+function turn({ role, world }: Player): Turn | null {
+  const now = world.now()
   const today = dayOf(now)
   if (today <= role.day) return null
   const last = startOfDay(role.day)
   role.day = today
-  const turned = { now, week: weekOf(now) !== weekOf(last), month: monthOf(now) !== monthOf(last) }
+  const turned = { now, world, week: weekOf(now) !== weekOf(last), month: monthOf(now) !== monthOf(last) }
   for (const { newDay } of features) newDay?.(role, turned)
   return turned
 }
 
 /** Before a player's data are sent. */
-export const arrive = (player: Player): void => void turn(player.role, player.now())
+export const arrive = (player: Player): void => void turn(player)
 
 /** While playing: whatever a new day changed is sent anew, then the client is told of the day. */
 export function passMidnight(player: Player): void {
-  const turned = turn(player.role, player.now())
+  const turned = turn(player)
   if (!turned) return
-  for (const { newDay, enter } of features) if (newDay) enter?.(player)
+  for (const { newDay, activities, enter } of features) if (newDay || activities) enter?.(player)
   const types = [1, ...(turned.week ? [2] : []), ...(turned.month ? [3] : [])]
   for (const type of types) player.send(MsgSrvCommon.CrossRec, { time: turned.now, type })
 }

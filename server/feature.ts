@@ -1,7 +1,10 @@
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import type { Standing } from '../content/deeds'
 import type { Turn } from './calendar'
+import type { ActivityPlan } from './features/activities'
 import type { AttemptLimits } from './features/attempts'
+import type { Sale } from './features/cashier'
+import type { Scorer } from './features/ranks'
 import type { Owned } from './goods/changes'
 import type { TaskGroupPlan } from './tasks/groups'
 import type { World } from './world'
@@ -93,6 +96,14 @@ export interface Feature {
   lost?(player: Player, things: readonly Owned[]): void
   /** Attempts a day where a mode doesn't go by the table of attempts alone, by its id. */
   attempts?: Record<number, (role: Role) => Partial<AttemptLimits>>
+  /** Timed activities, and when they run. Their features are entered again at each midnight. */
+  activities?: ActivityPlan[]
+  /** What players are ranked by, by the id of the rank list. */
+  ranks?: Record<number, Scorer>
+  /** What a payment item brings, if this feature sells it. */
+  sells?(itemTid: number, role: Role): Sale | undefined
+  /** Runs after every payment of real money, in fen. */
+  paid?(player: Player, fen: number): void
   /** Runs after each request that was answered, to draw conclusions from whatever changed. */
   settled?(player: Player): void
   /** Sends the feature's part of a role's data: at every start of play, and after `newDay`. */

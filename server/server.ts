@@ -14,8 +14,15 @@ type Handler = (client: Client, body: unknown) => void
 const LOOPBACK = '127.0.0.1'
 const MAX_BODY = 1 << 20
 
-const collect = <T>(part: (feature: Feature) => Record<string, unknown> | undefined) =>
-  new Map(features.flatMap(feature => Object.entries(part(feature) ?? {}))) as Map<string, T>
+/** What all features have of one sort, by its key. Two that answer the same would hide each other. */
+function collect<T>(part: (feature: Feature) => Record<string, unknown> | undefined): Map<string, T> {
+  const all = new Map<string, T>()
+  for (const [key, value] of features.flatMap(feature => Object.entries(part(feature) ?? {}))) {
+    if (all.has(key)) throw new Error(`two features answer '${key}'`)
+    all.set(key, value as T)
+  }
+  return all
+}
 
 export interface GameServer {
   port: number

@@ -60,3 +60,6 @@ export const refusals = {
   soldOut: text('卖完了，下次请早'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
 }
+
+/** What the till says when somebody pays with real money. */
+export const freeOfCharge = text('试营业期间，收银台不收真钱，这单算我们请客')

@@ -1,4 +1,4 @@
-import { MsgSrvBuy, MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { MsgSrvBuy } from '#game/base/msg/MsgDef'
 import { type AttemptPriceRow, attemptCost } from '#game/base/rules/attempts'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Attempts } from '#game/play/buyNumToFunction/messages'
@@ -7,6 +7,7 @@ import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
+import { refuse } from '../refuse'
 import { features } from '../registry'
 import { rowsOf } from '../rows'
 
@@ -44,15 +45,10 @@ export function tellAttempts({ role, send }: Player, funcId: number): void {
   send(MsgSrvBuy.butNumToFinctionRec, { funcId, playTimes: attemptsOf(role, funcId) })
 }
 
-function refuse({ send }: Player): false {
-  send(MsgSrvNotice.ToastRec, { contentId: refusals.noAttempts })
-  return false
-}
-
 /** Uses one attempt, a free one first, and answers whether there was one; who has none is told so. */
 export function useAttempt(player: Player, funcId: number): boolean {
   const used = attemptsOf(player.role, funcId)
-  if (!attemptsLeft(player.role, funcId)) return refuse(player)
+  if (!attemptsLeft(player.role, funcId)) return refuse(player, refusals.noAttempts)
   if ((used.freeTimes[KEY] ?? 0) < limitsOf(player.role, funcId).free)
     used.freeTimes[KEY] = (used.freeTimes[KEY] ?? 0) + 1
   else used.balance--
@@ -64,7 +60,7 @@ export function useAttempt(player: Player, funcId: number): boolean {
 function buy(player: Player, funcId: number): boolean {
   const { buyTimes } = attemptsOf(player.role, funcId)
   const bought = buyTimes[KEY] ?? 0
-  if (bought >= limitsOf(player.role, funcId).buy) return refuse(player)
+  if (bought >= limitsOf(player.role, funcId).buy) return refuse(player, refusals.noAttempts)
   const rows: AttemptPriceRow[] = rowsOf(TplType.BuyCostToFinction).filter(({ funId }) => funId === funcId)
   const [price] = parseItems(rows[0]?.cost)
   if (!price) throw new Error(`nobody knows what attempts at ${funcId} cost`)

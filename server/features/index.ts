@@ -1,9 +1,11 @@
 import { features } from '../registry'
+import { activities } from './activities'
 import { announcements } from './announcements'
 import { atlas } from './atlas'
 import { attempts } from './attempts'
 import { bag } from './bag'
 import { battle } from './battle'
+import { cashier } from './cashier'
 import { city } from './city'
 import { gm } from './gm'
 import { heroes } from './heroes'
@@ -12,6 +14,7 @@ import { login } from './login'
 import { mail } from './mail'
 import { platform } from './platform'
 import { player } from './player'
+import { ranks } from './ranks'
 import { replays } from './replays'
 import { story } from './story'
 import { tasks } from './tasks'
@@ -26,6 +29,9 @@ features.push(
   attempts,
   limits,
   mail,
+  cashier,
+  activities,
+  ranks,
   heroes,
   atlas,
   story,

@@ -1,9 +1,9 @@
-import { MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { type Items, parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
+import { refuse } from '../refuse'
 
 /** How long what was bought counts against a limit. */
 export type Period = 'day' | 'week' | 'month' | 'ever'
@@ -47,11 +47,8 @@ export const forgetTaken = (role: Role, shop: string): void => void delete role.
 
 /** The one way to buy: within the limit, for the full price. Answers whether it was bought; a refusal says why. */
 export function buy(player: Player, offer: Offer, num = 1): boolean {
-  const { role, send } = player
-  if (!mayTake(role, offer, num)) {
-    send(MsgSrvNotice.ToastRec, { contentId: refusals.soldOut })
-    return false
-  }
+  const { role } = player
+  if (!mayTake(role, offer, num)) return refuse(player, refusals.soldOut)
   if (!pay(player, offer.price, num)) return false
   countTaken(role, offer, num)
   reward(player, parseItems(offer.goods, num))

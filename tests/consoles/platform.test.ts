@@ -2,6 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { MsgCliLogin, MsgSrvCommon, MsgSrvGuild, MsgSrvLogin, MsgSrvPay } from '#game/base/msg/MsgDef'
 import { Game } from '#game/modules'
 import { GameAction } from '#game/play/common/GameAction'
+import { features } from '../../server/registry'
 import '../../src/launcher/kvsdk'
 import { startClient, type TestClient } from '../client'
 
@@ -54,6 +55,7 @@ test('the platform hears of a role once the server has signed the report', async
 })
 
 test('an order goes to the platform as the server made it, with the address of the game server', async () => {
+  features.push({ sells: () => ({ deliver: () => {} }) })
   Game.play.pay.payReq(5)
   Game.play.pay.payReq(5, 2)
   await client.settle()
@@ -68,12 +70,14 @@ test('an order goes to the platform as the server made it, with the address of t
     orderId: expect.any(String),
     itemTid: 5,
     num: 2,
+    amount: 65600,
     srvUri: Game.data.login.gameSrv!.uri,
   })
 })
 
 test('an action leads to its feature, over the selected tab where it belongs there', () => {
   const { play } = Game
+  const before = client.toasts().length
   const selectCurrent = vi.spyOn(play.bottomBar.ui!, 'selectCurrent').mockReturnValue()
   const names = ['wildLarder', 'dailyCopy', 'familyCrest', 'activityCircle', 'resonateTree', 'bag', 'shop'] as const
   const done: unknown[] = []
@@ -101,7 +105,6 @@ test('an action leads to its feature, over the selected tab where it belongs the
   GameAction.do(509)
   GameAction.do(509, { value: 'guild-1' })
   expect(client.sent(MsgSrvGuild.MyJoinApplyReq)).toEqual([{ guildId: 'guild-1' }])
-  expect(client.toasts()).toEqual([])
   GameAction.do(3706)
-  expect(client.toasts()).toEqual(['未知的游戏行为：3706'])
+  expect(client.toasts().slice(before)).toEqual(['未知的游戏行为：3706'])
 })

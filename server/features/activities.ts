@@ -1,0 +1,87 @@
+import { MsgSrvStore } from '#game/base/msg/MsgDef'
+import type { ActivityBase } from '#game/play/activity/messages'
+import { dayOf, startOfDay, TO_MONDAY } from '../calendar'
+import type { Feature, Role } from '../feature'
+import { features } from '../registry'
+import type { World } from '../world'
+
+declare module '../feature' {
+  interface Role {
+    /** What the player did in each activity's last run that it took part in. */
+    runs: Record<number, { activityId: number; state: unknown }>
+  }
+}
+
+/** An activity that comes again and again, or once in a player's life. */
+export interface ActivityPlan {
+  funcId: number
+  /** Rows of its table of configurations, one run after the other. */
+  configTids: number[]
+  /** How many days a run lasts. */
+  days: number
+  /** Days from the begin of a run to the next; absent: one follows the other. Runs of whole weeks begin on Monday. */
+  every?: number
+  /** Days by which it begins later than others of the same rhythm. */
+  after?: number
+  /** Runs once, from the player's first day on. */
+  once?: boolean
+  /** Runs when a player's run is over, to hand out what is left, by mail for instance. */
+  ended?(role: Role, state: unknown, world: World): void
+}
+
+const plans = () => features.flatMap(({ activities }) => activities ?? [])
+
+function baseOf(plan: ActivityPlan, role: Role, now: number): ActivityBase | null {
+  const { funcId, configTids, days, every = days, after = 0, once } = plan
+  const first = once ? dayOf(role.createTime) + after : after - TO_MONDAY
+  const passed = dayOf(now) - first
+  const run = once ? 0 : Math.floor(passed / every)
+  const begin = first + run * every
+  if (passed < 0 || dayOf(now) - begin >= days) return null
+  return {
+    funcId,
+    configTid: configTids[run % configTids.length]!,
+    activityId: begin,
+    startTime: startOfDay(begin),
+    endTime: startOfDay(begin + days),
+  }
+}
+
+/** The activity's run for that player, if there is one now. */
+export function activityOf(role: Role, funcId: number, now: number): ActivityBase | null {
+  const plan = plans().find(plan => plan.funcId === funcId)
+  return plan ? baseOf(plan, role, now) : null
+}
+
+/** The run together with what the player did in it, which begins as `fresh` at each run. Change the state in place. */
+export function runOf<T extends object>(
+  role: Role,
+  funcId: number,
+  now: number,
+  fresh: () => T,
+): { base: ActivityBase; state: T } | null {
+  const base = activityOf(role, funcId, now)
+  if (!base) return null
+  const { activityId } = base
+  if (role.runs[funcId]?.activityId !== activityId) role.runs[funcId] = { activityId, state: fresh() }
+  return { base, state: role.runs[funcId]!.state as T }
+}
+
+/** Which timed activities run. Each sends its own record; here only the end of them is told. */
+export const activities: Feature = {
+  newRole: role => {
+    role.runs = {}
+  },
+  newDay: (role, { now, world }) => {
+    for (const plan of plans()) {
+      const run = role.runs[plan.funcId]
+      if (!run || baseOf(plan, role, now)?.activityId === run.activityId) continue
+      delete role.runs[plan.funcId]
+      plan.ended?.(role, run.state, world)
+    }
+  },
+  enter: player => {
+    const closed = plans().filter(plan => !baseOf(plan, player.role, player.now()))
+    if (closed.length) player.send(MsgSrvStore.ActivityClose, { funcIds: closed.map(({ funcId }) => funcId) })
+  },
+}

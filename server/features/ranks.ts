@@ -1,0 +1,101 @@
+import { MsgSrvRank } from '#game/base/msg/MsgDef'
+import type { RankEntry } from '#game/play/rank/messages'
+import { refusals } from '../../content/tables/texts'
+import type { Feature, Player, Role } from '../feature'
+import { refuse } from '../refuse'
+import { features } from '../registry'
+import type { World } from '../world'
+
+declare module '../feature' {
+  interface Role {
+    /** Likes that the player got, by rank list. */
+    admired: Record<number, number>
+    /** Whom the player liked today, by rank list. */
+    likes: Record<number, string[]>
+  }
+}
+
+/** What a player is ranked by; nothing for who isn't ranked. */
+export interface Score {
+  value: number
+  extraValue?: number
+  replayUid?: string
+}
+export type Scorer = (role: Role) => Score | number | null
+
+const LONGEST = 100
+
+/** The players of a list from the first place on; equals stand in the order in which they came to town. */
+export function ranked(world: World, rankId: number): RankEntry[] {
+  const scorer = features.map(({ ranks }) => ranks?.[rankId]).find(Boolean)
+  if (!scorer) return []
+  return world.roles
+    .all()
+    .flatMap(role => {
+      const score = scorer(role)
+      const details = typeof score === 'number' ? { value: score } : score
+      return details && details.value > 0 ? [{ role, ...details }] : []
+    })
+    .sort((a, b) => b.value - a.value || a.role.createTime - b.role.createTime)
+    .map(({ role, ...score }) => ({ owner: ownerOf(role), ...score, admireNum: role.admired[rankId] ?? 0 }))
+}
+
+function ownerOf({ id, name, sex, srvId, player }: Role): RankEntry['owner'] {
+  return { uid: id, base: { uid: id, name, sex, srvIdOrigin: srvId, ...player } }
+}
+
+const likesOf = (role: Role, rankId: number) => (role.likes[rankId] ??= [])
+
+function sendList({ role, world, send }: Player, rankId: number, limit: number): void {
+  const all = ranked(world, rankId)
+  const place = all.findIndex(({ owner }) => owner.uid === role.id)
+  send(MsgSrvRank.RankOneDataRec, {
+    rankId,
+    list: all.slice(0, Math.min(Number(limit) || LONGEST, LONGEST)),
+    ...(place >= 0 && { my: all[place]! }),
+    myRank: place + 1,
+    admireTimes: likesOf(role, rankId).length,
+  })
+}
+
+/** Everybody may like each place once a day. */
+function like(player: Player, rankId: number, rank: number): boolean {
+  const { role, world, send } = player
+  const liked = ranked(world, rankId)[rank - 1]
+  const other = liked && world.roles.get(liked.owner.uid)
+  if (!other) return false
+  const likes = likesOf(role, rankId)
+  if (likes.includes(other.id)) return refuse(player, refusals.alreadyDone)
+  likes.push(other.id)
+  other.admired[rankId] = (other.admired[rankId] ?? 0) + 1
+  world.changed(other)
+  send(MsgSrvRank.RankGiveLikeRec, { rankId, rank, admireTimes: likes.length })
+  return true
+}
+
+/** All rank lists. Each feature says what it ranks players by. */
+export const ranks: Feature = {
+  newRole: role => {
+    role.admired = {}
+    role.likes = {}
+  },
+  newDay: role => {
+    role.likes = {}
+  },
+  ranks: {
+    1001: ({ stage }) => stage,
+    1010: ({ player }) => player.power,
+    1018: ({ player }) => player.level,
+  },
+  handlers: {
+    [MsgSrvRank.RankDataReq]: ({ world, send }) => {
+      const ids = features.flatMap(({ ranks }) => Object.keys(ranks ?? {}))
+      const firsts = ids.map(id => [id, ranked(world, Number(id))[0]] as const)
+      send(MsgSrvRank.RankDataRec, {
+        data: Object.fromEntries(firsts.filter((pair): pair is [string, RankEntry] => !!pair[1])),
+      })
+    },
+    [MsgSrvRank.RankOneDataReq]: (player, { rankId, limit }) => sendList(player, rankId, limit),
+    [MsgSrvRank.RankGiveLikeReq]: (player, { rankId, rank }) => void like(player, rankId, rank),
+  },
+}
