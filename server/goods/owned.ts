@@ -34,20 +34,25 @@ declare module '../feature' {
   }
 }
 
-/** Where a hero keeps what it wears, by kind. Treasures stay in the bag as well. */
-export function wornBy(hero: HeroRecord, type: number): Record<string, OwnedItem> {
-  const worn: Record<number, () => object> = {
-    [ItemType.Equip]: () => ((hero.equipsOn ??= {}).equipMap ??= {}),
-    [ItemType.Spirit]: () => ((hero.fairiesOn ??= {}).fairyMap ??= {}),
-    [ItemType.Treasure]: () => ((hero.treasuresOn ??= {}).treasureMap ??= {}),
-    [ItemType.Badge]: () => ((hero.runesOn ??= {}).runeMap ??= {}),
-    [ItemType.Spices]: () => ((hero.spicesOn ??= {}).spiceMap ??= {}),
-  }
-  if (!worn[type]) throw new Error(`heroes wear nothing of kind ${type}`)
-  return worn[type]() as Record<string, OwnedItem>
+/** Where heroes keep what they wear, by kind. */
+const places: Record<number, readonly [place: keyof HeroRecord, map: string]> = {
+  [ItemType.Equip]: ['equipsOn', 'equipMap'],
+  [ItemType.Spirit]: ['fairiesOn', 'fairyMap'],
+  [ItemType.Treasure]: ['treasuresOn', 'treasureMap'],
+  [ItemType.Badge]: ['runesOn', 'runeMap'],
+  [ItemType.Spices]: ['spicesOn', 'spiceMap'],
 }
+export const gearKinds = Object.keys(places).map(Number)
 
-export const gearKinds = [ItemType.Equip, ItemType.Spirit, ItemType.Treasure, ItemType.Badge, ItemType.Spices] as const
+/** What a hero wears of a kind, by slot; to be changed in place. Treasures stay in the bag as well. */
+export function wornBy(hero: HeroRecord, type: number): Record<string, OwnedItem> {
+  const [place, map] = places[type]!
+  const holder = ((hero as unknown as Record<string, object>)[place] ??= {}) as Record<
+    string,
+    Record<string, OwnedItem>
+  >
+  return (holder[map] ??= {})
+}
 
 export interface Found {
   item: OwnedItem
@@ -60,8 +65,8 @@ export interface Found {
 export function findItem(role: Role, type: number, uid: string): Found | null {
   const item = role.items.find(item => item.uid === uid && item.type === type)
   if (item) return { item }
-  if (!(gearKinds as readonly number[]).includes(type)) return null
-  for (const hero of role.heroes)
+  if (!places[type]) return null
+  for (const hero of role.heroes.filter(hero => hero[places[type]![0]]))
     for (const [pos, worn] of Object.entries(wornBy(hero, type)))
       if (worn.uid === uid) return { item: worn, hero, pos: Number(pos) }
   return null

@@ -74,6 +74,11 @@ test('the console leads from a type to a command, which changes the own role', a
   expect(client.sent(MsgSrvGM.ExecuteReq)[0]).toEqual({ cmd: 'item', params: ['0', '1', '50'] })
   expect(Game.data.bag.getNum(ItemType.Wealth, 1)).toBe(before + 50)
 
+  const opened = Game.data.server.openDay
+  Game.msg.sendSrv(MsgSrvGM.ExecuteReq, { cmd: 'days', params: ['7'] })
+  await client.settle()
+  expect(Game.data.server.openDay).toBe(opened + 7)
+
   const command = (type: GMCommand['type']): GMCommand => ({ type, name: '', description: '', paramNum: 0, cmd: 1 })
   Game.msg.exeMsg({ msg: MsgSrvGM.MenuRec, body: { menuList: [2, 'debug', 1].map(command) } })
   expect([view.typeList.datas.map(([type]) => type), view.cmdBox.active]).toEqual([['1', '2', 'debug'], false])

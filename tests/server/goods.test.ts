@@ -1,7 +1,9 @@
 import { beforeEach, expect, test } from 'vitest'
 import { MsgSrvBag, MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { give, remove, reward } from '../../server/goods/bag'
+import { payChosen } from '../../server/goods/chosen'
 import { kinds } from '../../server/goods/kinds'
 import { countOf, findItem, wornBy } from '../../server/goods/owned'
 import { pay } from '../../server/goods/pay'
@@ -72,4 +74,39 @@ test('a reward is shown before it works, and experience counts at once', () => {
   expect(one.role.player.level).toBeGreaterThan(5)
   expect(one.role.player).toMatchObject({ vip: 1, vipPoint: 100 })
   expect(one.told(MsgSrvBag.KuoRongRec)).toEqual([{ capacity: { 1: 220 }, expandTimes: { 1: 0 } }])
+})
+
+test('a price in heroes takes those that were chosen, or what stands in for them', () => {
+  const { player, role } = one
+  const born = rowsOf(TplType.Hero).filter(({ star }) => star === 5)
+  const water = born.find(({ camp }) => camp === 1)!.id
+  const fire = born.find(({ camp }) => camp === 2)!.id
+  const [a, target, b] = give(player, `1:${water}:2#1:${fire}:1`).map(({ uid }) => uid) as [string, string, string]
+  // Two of water, one of anything, all of star 5; a prop may stand in for one of water.
+  const price = '12:51:2#11:5:1#0:0:10'
+  const riceBall = { type: 3, tid: 101300 + 51, num: 1 }
+  const choose = (ofWater: string[], any: string[], items = [riceBall]) =>
+    payChosen(
+      player,
+      price,
+      {
+        cs: {
+          options: [
+            { type: 12, tid: 51, uidList: ofWater },
+            { type: 11, tid: 5, uidList: any },
+          ],
+        },
+        dogCost: { items },
+      },
+      target,
+    )
+  give(player, '0:0:10')
+  expect(choose([a], [b])).toBeNull()
+  give(player, [riceBall])
+  const before = [role.heroes.length, count(0, 0), count(3, riceBall.tid)]
+  const wrong = [choose([b], [a]), choose([a], [a]), choose([a], [target]), choose([a, b], []), choose([a], [b], [])]
+  expect(wrong).toEqual([null, null, null, null, null])
+  expect([role.heroes.length, count(0, 0), count(3, riceBall.tid)]).toEqual(before)
+  expect(choose([a], [b])!.map(({ uid }) => uid)).toEqual([a, b])
+  expect([role.heroes.length, count(0, 0), count(3, riceBall.tid)]).toEqual([before[0]! - 2, before[1]! - 10, 0])
 })
