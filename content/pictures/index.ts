@@ -3,6 +3,7 @@ import { cityRecipes } from './city/signs'
 import { counterRecipe } from './counter'
 import { frameRecipes } from './frames'
 import { iconRecipes } from './icons'
+import { mailRecipes } from './mail'
 import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
 import type { Recipe } from './recipe'
@@ -22,6 +23,7 @@ export const pictureRecipes: Recipe[] = [
   ...frameRecipes,
   ...streetRecipes,
   ...storyRecipes,
+  ...mailRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

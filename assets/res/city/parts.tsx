@@ -50,13 +50,27 @@ export const Stall = ({
   </Area>
 )
 
-/** Something on a small dish: every other way into a feature. */
-export const Dish = ({ art, dots, guide, label, children, add = [], ...place }: EntranceProps): LayoutNode => (
+/** Something on a small dish: every other way into a feature. `count` writes how many things wait, on the red dot. */
+export const Dish = ({
+  art,
+  dots,
+  count,
+  guide,
+  label,
+  children,
+  add = [],
+  ...place
+}: EntranceProps & { count?: Sink<Label> }): LayoutNode => (
   <Area width={112} height={128} {...place} add={[press(undefined, 1.12, 'btn_coin'), guideKey(guide), ...add]}>
     <Image url={art} width={103} height={100} top={0} centerX={0} />
     <Text look="count" size={25} ref={label} bottom={0} centerX={0}>
       {children}
     </Text>
-    {dots && <Dot dots={dots} right={0} top={-4} />}
+    {dots && !count && <Dot dots={dots} right={0} top={-4} />}
+    {dots && count && (
+      <Dot dots={dots} right={-4} top={-8} width={48} height={50}>
+        <Text ref={count} look="onDark" size={24} width={36} fit align="center" y={3} />
+      </Dot>
+    )}
   </Area>
 )

@@ -1,7 +1,9 @@
-import { type Fields, Include, type LayoutNode, local, type Node, prefab, use } from '#engine'
+import { type Fields, Include, type Label, type LayoutNode, local, type Node, prefab, use } from '#engine'
+import { ChatNumDot } from '#game/play/chat/ChatNumDot'
 import { CityView } from '#game/play/city/CityView'
 import { CoverGirlInteract } from '#game/play/city/CoverGirlInteract'
 import { DotType } from '#game/play/dot/DotType'
+import { MailDot } from '#game/play/mail/MailDot'
 import { Area, Cell, Column, guideKey, Image, press, Text } from '#kit'
 import { EntranceGroup } from '../../city/entrances'
 import { Dish, feet, growIn, Stall, slideIn, still } from '../../city/parts'
@@ -56,6 +58,8 @@ function Character({ view }: { view: Fields<CityView> }): LayoutNode {
   )
 }
 
+const [mailCount, chatCount] = [local<Label>(), local<Label>()]
+
 export default prefab(CityView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
     <Area add={still('kanbanbg/brown/kanban_beijing', view.modelBg)} />
@@ -66,7 +70,13 @@ export default prefab(CityView, view => (
       <EntranceGroup mode={2} length={4} flow="row" right={8} top={136} />
 
       <Column left={12} top={360} gap={8} add={[slideIn()]}>
-        <Dish node={view.mail} art="img/city/atlas/dish_mail" dots={[DotType.MailEnter]}>
+        <Dish
+          node={view.mail}
+          art="img/city/atlas/dish_mail"
+          dots={[DotType.MailEnter]}
+          count={mailCount}
+          add={[use(MailDot, { label: mailCount })]}
+        >
           邮箱
         </Dish>
         <Dish node={view.friend} art="img/city/atlas/dish_friend" dots={[DotType.FriendEnter]} guide="zjm_haoyou">
@@ -119,6 +129,8 @@ export default prefab(CityView, view => (
           node={view.chat}
           art="img/city/atlas/dish_chat"
           dots={[DotType.ChatEnter]}
+          count={chatCount}
+          add={[use(ChatNumDot, { label: chatCount })]}
           guide="zjm_liaotian"
           x={-316}
           y={390}

@@ -1,3 +1,33 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgSrvMail } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import { FuncId } from '../func/FuncId'
+import type { MailView } from './MailView'
 
-export class MailMan extends StandIn {}
+export class MailMan extends UIMan<MailView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'mail/Mail',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack,
+      tweenType: UITweenType.Scale,
+      soundName: 'open_youjian',
+    }
+  }
+
+  override getHandlers(): MsgHandlers {
+    const { mail } = Game.data
+    return {
+      [MsgSrvMail.MaillListRec]: ({ data }) => mail.init(data),
+      [MsgSrvMail.MailAdd]: body => mail.mailAdd(body.mail),
+      [MsgSrvMail.MailopoRec]: ({ updates }) => mail.mailOperation(updates),
+      [MsgSrvMail.MailDelRec]: ({ deletedIdHexList }) => mail.delMail(deletedIdHexList),
+    }
+  }
+
+  override checkOpen(_param: unknown = null, toast = true): boolean {
+    return Game.play.func.checkOpen(FuncId.mail, toast)
+  }
+}

@@ -1,0 +1,23 @@
+import { Component, type Label } from '#engine'
+import { MsgCliChat } from '#game/base/msg/MsgDef'
+import { Game } from '#game/Game'
+import { DotTool } from '../dot/DotTool'
+import { DotType } from '../dot/DotType'
+
+/** Counts what wasn't read yet, on the way into the chat. */
+export class ChatNumDot extends Component {
+  label!: Label
+
+  start(): void {
+    Game.msg.regMsg(MsgCliChat.chatNewMsgNum, this, this.show)
+  }
+
+  onDestroy(): void {
+    Game.msg.unregMsg(MsgCliChat.chatNewMsgNum, this, this.show)
+  }
+
+  private show({ body: unread }: { body: number }): void {
+    DotTool.setDot(DotType.ChatEnter, '聊天入口', unread > 0)
+    if (unread > 0) this.label.string = unread > 99 ? '99+' : `${unread}`
+  }
+}

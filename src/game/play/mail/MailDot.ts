@@ -1,0 +1,33 @@
+import { Component, type Label } from '#engine'
+import { MsgCliFunc, MsgCliMail } from '#game/base/msg/MsgDef'
+import { Game } from '#game/Game'
+import { DotTool } from '../dot/DotTool'
+import { DotType } from '../dot/DotType'
+import { FuncId } from '../func/FuncId'
+
+/** Counts the letters to be read, on the way into the mailbox. */
+export class MailDot extends Component {
+  label!: Label
+
+  start(): void {
+    Game.msg.regMsg(MsgCliMail.MailChange, this, this.refresh)
+    Game.msg.regMsg(MsgCliFunc.Open, this, this.funcOpen)
+    this.refresh()
+  }
+
+  onDestroy(): void {
+    Game.msg.unregMsg(MsgCliMail.MailChange, this, this.refresh)
+    Game.msg.unregMsg(MsgCliFunc.Open, this, this.funcOpen)
+  }
+
+  private funcOpen({ body }: { body: { funcId: number } }): void {
+    if (body.funcId === FuncId.mail) this.refresh()
+  }
+
+  private refresh(): void {
+    if (!Game.data.mail.data) return
+    const unread = Game.data.mail.GetReadMail().length
+    DotTool.setDot(DotType.MailEnter, '邮件入口', unread > 0)
+    if (unread) this.label.string = `${unread}`
+  }
+}

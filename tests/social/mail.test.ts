@@ -1,0 +1,95 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { MsgSrvMail } from '#game/base/msg/MsgDef'
+import type { List } from '#game/base/ui/comp/List'
+import { Game } from '#game/Game'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
+import type { MailCell } from '#game/play/mail/MailCell'
+import { MailDetailMan } from '#game/play/mail/MailDetailMan'
+import type { MailRecord } from '#game/play/mail/messages'
+import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
+import { RewardMan } from '#game/play/notice/RewardMan'
+import { sendMail } from '../../server/features/mail'
+import { startClient, type TestClient } from '../client'
+
+let client: TestClient
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {})
+  client = await startClient()
+  const { role } = client.server.world.enrol('坊主')
+  role.stage = 10
+  role.mails = []
+  await client.connect()
+})
+afterAll(async () => {
+  expect(client.errors).toEqual([])
+  await client.stop()
+})
+
+const mail = () => Game.play.mail
+const write = async (title: string, items?: string, contentId = 0) => {
+  const { world } = client.server
+  sendMail(world, world.enrol('坊主').role, { title, text: `${title}。`, items, contentId })
+  await client.settle()
+  client.now += 1000
+}
+const cells = (list: List<MailRecord>) => list.datas.map((_, index) => list.getCell(index) as MailCell)
+const unread = () => [DotTool.isShow(DotType.MailEnter), Game.data.mail.GetReadMail().length]
+
+test('letters are sorted, read, claimed and deleted, and the city counts those to be read', async () => {
+  const view = await client.open(mail(), null)
+  const buttons = () => [view.btnGetAll, view.btnReadAll].map(({ active }) => active)
+  expect([view.empty.active, view.labNum.string, unread()]).toEqual([true, '邮件数量：0/100', [false, 0]])
+  for (const button of [view.btnDelete, view.btnReadAll]) client.tap(button)
+  expect(client.toasts()).toEqual(['没有可以删除的邮件！', '没有可以读取的邮件！'])
+
+  await write('旧信')
+  await write('礼物', '0:0:50#0:1:5')
+  await write('新信')
+  const titles = () => cells(view.list).map(({ labTitle, labState }) => `${labTitle.string}${labState.string}`)
+  expect(titles()).toEqual(['【新信】未读', '【旧信】未读', '【礼物】未读'])
+  expect([unread(), buttons(), cells(view.list).map(({ gift }) => gift.active)]).toEqual([
+    [true, 3],
+    [true, false],
+    [false, false, true],
+  ])
+
+  client.tap(cells(view.list)[2]!)
+  await client.settle()
+  const letter = MailDetailMan.getIns().ui!
+  const shown = () => [letter.btnGet.active, letter.btnDelete.active, letter.rewards.datas.length]
+  expect([letter.labTitle.string, letter.text.string, letter.labValid.string]).toEqual([
+    '【礼物】',
+    '    礼物。',
+    '有效期: 28天',
+  ])
+  expect([shown(), unread()]).toEqual([
+    [true, false, 2],
+    [true, 2],
+  ])
+  client.tap(letter.btnGet)
+  await client.settle()
+  expect([shown(), letter.rewards.datas[0]!.got, RewardMan.getIns().opened]).toEqual([[false, true, 2], true, true])
+  RewardMan.getIns().close()
+  client.tap(letter.btnDelete)
+  await client.settle()
+  expect([MailDetailMan.getIns().opened, titles().length, buttons()]).toEqual([false, 2, [false, true]])
+
+  client.tap(view.btnReadAll)
+  await client.settle()
+  expect(unread()).toEqual([false, 0])
+  client.tap(view.btnDelete)
+  await client.settle()
+  client.tap(MsgBoxMan.getIns().ui!.yes)
+  await client.settle()
+  expect([view.list.datas.length, view.empty.active]).toEqual([0, true])
+})
+
+test('a letter that no table knows says so, and a read one is opened without a word to the server', async () => {
+  const view = await client.open(mail(), null)
+  await write('', undefined, 999)
+  expect([client.toasts().at(-1), cells(view.list)[0]!.labTitle.string]).toEqual(['邮件模板ID【999】不存在！', ''])
+  const asked = client.sent(MsgSrvMail.MailopoReq).length
+  const letter = await client.open(MailDetailMan.getIns(), { ...view.list.datas[0]!, read: 1 })
+  expect([letter.labTitle.string, client.sent(MsgSrvMail.MailopoReq).length]).toEqual(['', asked])
+})
