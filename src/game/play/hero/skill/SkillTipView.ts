@@ -1,0 +1,87 @@
+import type { Label, Node, RichText } from '#engine'
+import type { SkillRow } from '#game/base/data/rows/heroes'
+import { TplType } from '#game/base/tpl/TplType'
+import type { FullList } from '#game/base/ui/comp/FullList'
+import { ListCell } from '#game/base/ui/comp/ListCell'
+import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { UIView } from '#game/base/ui/UIView'
+import { HeroTool } from '#game/base/util/tool/HeroTool'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { UITool } from '#game/base/util/tool/UITool'
+import { Game } from '#game/Game'
+import { completeSkill, type SkillRef, skillIcon } from './skillRef'
+
+/** Skills by their `srcType`: with a frame of their own, and those that just lie on a team. */
+const FRAMED = 2
+const HALO = 101
+const kinds: Record<number, string> = { 1: '主动技能', 2: '被动技能' }
+
+const red = (text: SkillRow['activeDesc']) => `<br/><color=#A23948>${LangTool.getStr(text)}</color>`
+
+/** Explains one skill: what it does, what its next level brings, and the effects that it speaks of. */
+export class SkillTipView extends UIView<SkillRef> {
+  frame!: NativeImg
+  icon!: NativeImg
+  labName!: Label
+  labLevel!: Label
+  labType!: Label
+  labCD!: RichText
+  labUnlock!: RichText
+  labDesc!: RichText
+  nextNode!: Node
+  labNextLevel!: Label
+  labNext!: RichText
+  buffNode!: Node
+  buffs!: FullList<number>
+  noteNode!: Node
+  labNote!: Label
+
+  override onOpen(ref: SkillRef): void {
+    const { tpl, active, activeDesc } = completeSkill(ref)
+    const halo = tpl.srcType === HALO
+    this.frame.url = `img/base/atlas/grid/skill_grid${tpl.srcType === FRAMED ? 1 : 0}`
+    this.icon.url = skillIcon(tpl)
+    this.labName.string = LangTool.getStr(tpl.name)
+    this.labLevel.node.active = !halo
+    this.labLevel.string = LangTool.getStr('{s0}级', [tpl.level])
+    this.labType.string = halo ? kinds[2]! : (kinds[tpl.type ?? 0] ?? '未知类型')
+    this.labCD.string = tpl.cd && !halo ? LangTool.getStr('冷却<color=#138A7F>{s0}</color>回合', [tpl.cd]) : '无冷却'
+    this.labUnlock.node.active = !!tpl.unlockRound && !halo
+    this.labUnlock.string = LangTool.getStr('第<color=#008074>{s0}</color>回合释放', [tpl.unlockRound])
+    const desc = LangTool.getStr(tpl.desc)
+    this.labDesc.string = active
+      ? `<color=#62646E>${desc}</color>`
+      : `<color=#9A9A9A>${desc}</color>${red(tpl.activeDesc)}`
+    this.showNext(tpl)
+    const buffs = tpl.showBuff ? String(tpl.showBuff).split('#').map(Number) : []
+    this.buffNode.active = buffs.length > 0
+    this.buffs.datas = buffs
+    this.noteNode.active = !!activeDesc && !active
+    this.labNote.string = activeDesc ?? ''
+    UITool.updateLabelSize(this.node)
+    UITool.updateLayout(this.node)
+  }
+
+  private showNext({ protoId, level, descUp }: SkillRow): void {
+    const next = descUp ? HeroTool.getSkillTplByLevel(protoId, level + 1) : null
+    this.nextNode.active = !!next
+    if (!next) return
+    this.labNextLevel.string = LangTool.getStr('{s0}级：', [level + 1])
+    this.labNext.string = LangTool.getStr(descUp) + red(next.activeDesc)
+  }
+}
+
+/** An effect that a skill speaks of. */
+export class SkillBuffCell extends ListCell<number> {
+  icon!: NativeImg
+  labName!: Label
+  labDesc!: RichText
+
+  override updateData(): void {
+    const buff = Game.tpl.getInfo(TplType.Buff, this.data)
+    if (!buff) return
+    this.icon.url = `img/icon/buff${buff.icon}`
+    this.labName.string = `【${buff.name}】`
+    this.labDesc.string = LangTool.getStr(buff.desc)
+  }
+}
