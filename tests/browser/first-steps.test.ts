@@ -38,7 +38,6 @@ test('a new player is led from the first picture into the story, loses the serve
   page.on('pageerror', error => broken.push(error.message))
   await write(page, 'login/DevLogin', 'username', '新来的')
   await write(page, 'login/DevLogin', 'password', '一二三')
-  await touch(page, 'login/DevLogin', 'login')
   await touch(page, 'login/Login', 'policy')
   await touch(page, 'login/Login', 'btnStart')
   await touch(page, 'login/CreateRole', 'tabGender.cells.1')
@@ -69,7 +68,8 @@ test('a new player is led from the first picture into the story, loses the serve
   await expect.poll(() => server.world.isOnline(role!), { timeout: 20000 }).toBe(true)
 
   await page.reload()
-  await touch(page, 'login/DevLogin', 'login')
+  await write(page, 'login/DevLogin', 'username', '新来的')
+  await write(page, 'login/DevLogin', 'password', '一二三')
   await touch(page, 'login/Login', 'btnStart')
   await opened(page, 'city/TopBar')
   expect(await topBar(page)).toEqual(['小灶', '2', '8888'])

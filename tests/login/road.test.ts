@@ -179,6 +179,27 @@ test.each([
   expect(restart).toHaveBeenCalledOnce()
 })
 
+test('the form is filled and sent by keyboard, and keeps nobody’s entries', async () => {
+  await logIn('阿福')
+  await openLogin()
+  const { username, password, gameId, safeAreaTop } = DevLoginMan.getIns().ui!
+  expect([username.string, password.string, username.editing]).toEqual(['', '', true])
+  username.tab(true)
+  expect(safeAreaTop.editing).toBe(true)
+  safeAreaTop.tab(false)
+  username.type('阿福')
+  username.enter()
+  client.frames(32)
+  expect(password.editing).toBe(true)
+  password.tab(false)
+  expect(gameId.editing).toBe(true)
+  gameId.tab(true)
+  password.type('阿福')
+  password.enter()
+  await client.settle()
+  expect([DevLoginMan.getIns().opened, boxes]).toEqual([false, []])
+})
+
 test('a page address that names a remembered user logs in by itself', async () => {
   await logIn('阿福')
   StorageTool.instance.save()

@@ -5,7 +5,7 @@ import { Label } from './label'
 
 /** Whatever the player types with: a page's input field, a phone's keyboard, a test. It reads the box's fields. */
 export interface EditBoxHost {
-  /** The player begins to type. The host calls the box's `type`, `enter` and `blur`. */
+  /** The player begins to type. The host calls the box's `type`, `enter`, `tab` and `blur`. */
   open(box: EditBox): void
   close(box: EditBox): void
   /** Code changed the text while the player types. */
@@ -13,8 +13,8 @@ export interface EditBoxHost {
 }
 
 /**
- * A text that the player can edit. Sends 'editing-began', 'text-changed', 'editing-return' and 'editing-ended' with
- * this component; text set by code sends nothing.
+ * A text that the player can edit. Sends 'editing-began', 'text-changed', 'editing-return', 'editing-tab' and
+ * 'editing-ended' with this component; text set by code sends nothing.
  */
 export class EditBox extends TouchArea {
   static host: EditBoxHost | null = null
@@ -136,6 +136,11 @@ export class EditBox extends TouchArea {
     if (!this.editing) return
     this.node.emit('editing-return', this)
     this.blur()
+  }
+
+  /** The player pressed the tab key, `back` with shift. */
+  tab(back: boolean): void {
+    if (this.editing) this.node.emit('editing-tab', this, back)
   }
 
   private write(text: string): void {

@@ -1,4 +1,4 @@
-import type { EditBox, EditBoxHost } from '../components/edit-box'
+import { EditBox, type EditBoxHost } from '../components/edit-box'
 import { director } from '../core/director'
 import { cssFont } from '../text/css-font'
 
@@ -20,13 +20,20 @@ export const pageTyping: EditBoxHost = {
     made.addEventListener('input', event => (event as InputEvent).isComposing || read())
     made.addEventListener('compositionend', read)
     made.addEventListener('keydown', event => {
-      const { key, isComposing } = event as KeyboardEvent
+      const { key, isComposing, shiftKey } = event as KeyboardEvent
       if (isComposing) return
       if (key === 'Enter' && !box.multiline) box.enter()
       else if (key === 'Escape') box.blur()
+      else if (key === 'Tab') {
+        // The page's own order of fields knows nothing of the boxes.
+        event.preventDefault()
+        box.tab(shiftKey)
+        field?.focus()
+      }
     })
     made.addEventListener('blur', () => box.blur())
     document.body.append(made)
+    addEventListener('resize', follow)
     showLabels(box, false)
     // The touch that opened the box would otherwise give the focus back to the canvas.
     setTimeout(() => made.focus())
@@ -37,9 +44,17 @@ export const pageTyping: EditBoxHost = {
   close(box) {
     const old = field
     field = null
+    removeEventListener('resize', follow)
     old?.remove()
     showLabels(box, true)
   },
+}
+
+/** The box has its new place a moment after the page. */
+function follow(): void {
+  setTimeout(() => {
+    if (field && EditBox.focused) place(field, EditBox.focused)
+  }, 100)
 }
 
 function showLabels(box: EditBox, shown: boolean): void {

@@ -1,4 +1,4 @@
-import { director, type EditBox, host, type Node, SafeArea, storage } from '#engine'
+import { director, type EditBox, host, type Node, SafeArea, setTimer } from '#engine'
 import { MsgCliLogin } from '#game/base/msg/MsgDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { StorageTool } from '#game/base/util/StorageTool'
@@ -7,8 +7,6 @@ import { Game } from '#game/Game'
 import type { DevLoginRecord } from './messages'
 
 const LOGIN_DATA = 'loginData'
-/** The account that logged in last on this device: its entries stand in the form again. */
-const LAST_USER = 'lastUser'
 
 function remembered(username: string | null): DevLoginRecord | null {
   if (!username) return null
@@ -30,10 +28,36 @@ export class DevLoginView extends UIView {
   }
 
   override onInit(): void {
-    this.fill({ ...kvcfg.devLogin, ...remembered(storage.get(LAST_USER)) })
+    this.fill(kvcfg.devLogin ?? {})
+    for (const box of this.boxes) {
+      box.node.on('editing-return', this.onReturn, this)
+      box.node.on('editing-tab', this.onTab, this)
+    }
     if (!host.isBrowser) return
     const known = remembered(UrlTool.getQueryString('user'))
     if (known) this.sendLogin(known)
+  }
+
+  /** On a phone the keyboard would cover the form before the player has seen it. */
+  override onOpen(): void {
+    if (host.isBrowser && !host.isMobile) this.username.focus()
+  }
+
+  private get boxes(): EditBox[] {
+    return [this.username, this.password, this.gameId, this.channelCode, this.safeAreaTop]
+  }
+
+  private onTab(box: EditBox, back: boolean): void {
+    const { boxes } = this
+    boxes.at((boxes.indexOf(box) + (back ? -1 : 1)) % boxes.length)!.focus()
+  }
+
+  /** Goes on to what is still missing, then logs in. */
+  private onReturn(): void {
+    const missing = [this.username, this.password].find(box => !box.string)
+    // The box that was left is closed first.
+    if (missing) setTimer(() => missing.focus(), 0)
+    else this.loginClick()
   }
 
   private fill(entries: Partial<DevLoginRecord>): void {
@@ -68,6 +92,5 @@ export class DevLoginView extends UIView {
     Game.msg.sendCli(MsgCliLogin.DevLogin, record)
     StorageTool.instance.setUserID(record.username)
     StorageTool.instance.setConfigData(LOGIN_DATA, record)
-    storage.set(LAST_USER, record.username)
   }
 }
