@@ -47,6 +47,8 @@ test('shortcuts wait for a role, for the state they show, and for the end of typ
   EditBox.focused = null
   expect(show).toHaveBeenCalledTimes(1)
   MsgBoxMan.getIns().close()
+  // What the keys opened arrives.
+  await client.settle()
 })
 
 test('the console leads from a type to a command, which changes the own role', async () => {

@@ -1,0 +1,17 @@
+import type { FuncOpenRow } from '#game/base/data/rows/shell'
+import { TplType } from '#game/base/tpl/TplType'
+import '../content/tables/functions'
+import { dayOf } from './calendar'
+import type { Player } from './feature'
+import type {} from './features/story'
+import { findRow } from './rows'
+
+/** Whether the player may use a feature yet, by its function id. */
+export function isOpen({ role, world }: Player, funcId: number): boolean {
+  const { serverDay, level, vip, zhuXianId }: Partial<FuncOpenRow> = findRow(TplType.FuncOpen, funcId) ?? {}
+  const day = dayOf(world.now()) - dayOf(world.openTime) + 1
+  const { player, stage } = role
+  return (
+    day >= (serverDay ?? 0) && player.level >= (level ?? 0) && player.vip >= (vip ?? 0) && stage >= (zhuXianId ?? 0)
+  )
+}
