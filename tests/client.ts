@@ -7,6 +7,7 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/modules'
 import { type GameServer, startServer } from '../server/server'
 import { runMainScene } from '../src/launcher/mainScene'
+import { runGM } from '../tools/gm'
 import { findManager } from '../tools/managers'
 import { enterPlay, localConfig } from '../tools/session'
 
@@ -97,10 +98,20 @@ export class TestClient {
     this.frames(500)
   }
 
-  /** Starts to play with a ready role, made on the first visit; the server keeps roles apart by this name. */
-  async connect(name = '坊主'): Promise<void> {
+  /**
+   * Starts to play with a ready role, made on the first visit; the server keeps roles apart by this name.
+   * Test commands give it something first: `connect('坊主', 'level 30', 'item 3 100010 50')`.
+   */
+  async connect(name = '坊主', ...commands: string[]): Promise<void> {
     const { token, role } = this.server.world.enrol(name)
+    for (const line of commands) runGM(this.server, role, line)
     enterPlay({ address: this.server.address, token, srvId: role.srvId, roleId: role.id }, name)
+    await this.settle()
+  }
+
+  /** Runs a test command of the server for the role that plays. */
+  async gm(line: string): Promise<void> {
+    runGM(this.server, this.server.world.roles.get(Game.data.login.roleId!)!, line)
     await this.settle()
   }
 

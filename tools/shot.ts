@@ -1,37 +1,84 @@
-/** Logs in against a local server of its own, opens a window and saves a picture of it: `npm run shot -- <layout> <file.png> [--tall] [--args '<json>']`. */
+/**
+ * Saves pictures of windows, as a player of a local server of its own sees them:
+ *
+ *     npm run shot -- bag/Bag bag.png --tap tab.cells.1 hero/HeroDevelop hero.png --args '{ heroUid: hero().uid }'
+ *
+ * `--args` and `--tap` belong to the window before them. Without `--args` a window gets its feature's sample
+ * (`tests/<feature>/samples.ts`). `--gm 'stage 30'` gives the role something first; `--tall` is a tall phone.
+ */
 import { parseArgs } from 'node:util'
 import { startServer } from '../server/server'
 import { PHONE, Studio, TALL_PHONE } from './browser'
-import type { Session } from './session'
+import { runGM } from './gm'
+import type { ShotPage } from './pages/shot'
 
-const { values, positionals } = parseArgs({
+interface Picture {
+  layout: string
+  file?: string
+  args?: string
+  taps: string[]
+}
+
+declare const shot: ShotPage
+
+const { values, tokens } = parseArgs({
   allowPositionals: true,
-  options: { tall: { type: 'boolean', default: false }, args: { type: 'string', default: '{}' } },
+  tokens: true,
+  options: {
+    args: { type: 'string' },
+    tap: { type: 'string' },
+    gm: { type: 'string', multiple: true, default: [] },
+    tall: { type: 'boolean', default: false },
+  },
 })
-const [layout, file] = positionals
-if (!layout || !file) {
-  console.error("usage: npm run shot -- <layout> <file.png> [--tall] [--args '<json>']")
+const pictures: Picture[] = []
+for (const token of tokens) {
+  const last = pictures.at(-1)
+  if (token.kind === 'positional') {
+    if (last && !last.file) last.file = token.value
+    else pictures.push({ layout: token.value, taps: [] })
+  } else if (token.kind === 'option' && last) {
+    if (token.name === 'args') last.args = token.value
+    if (token.name === 'tap') last.taps.push(...token.value!.split(','))
+  }
+}
+if (!pictures.length || !pictures.at(-1)!.file) {
+  console.error(
+    "usage: npm run shot -- <window> <file.png> [--args '<script>'] [--tap <control>,…] … [--gm '<command>'] [--tall]",
+  )
   process.exit(2)
 }
 
-declare function show(name: string, args: object, session: Session): Promise<void>
+/** Without the way through the browser's scripts. */
+function complain(error: unknown): void {
+  console.error(String(error).split('\n')[0])
+  process.exitCode = 1
+}
 
 const [server, studio] = await Promise.all([startServer(), Studio.open()])
-const { token, role } = server.world.enrol('坊主')
-const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
 try {
-  const page = await studio.page('tools/pages/shot.html', { size: values.tall ? TALL_PHONE : PHONE })
-  await page.waitForFunction(() => 'show' in window)
-  await page.evaluate(([name, args, session]) => show(name, args, session), [
-    layout,
-    JSON.parse(values.args) as object,
-    session,
-  ] as const)
-  await page.screenshot({ path: file })
-  console.log(`saved ${file}`)
+  const { token, role } = server.world.enrol('坊主')
+  for (const line of values.gm) runGM(server, role, line)
+  const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
+  const size = values.tall ? TALL_PHONE : PHONE
+  const page = await studio.page('tools/pages/shot.html', { size, scale: 2, log: () => {} })
+  page.on('console', message => {
+    if (message.type() === 'error') console.error(message.text())
+  })
+  await page.waitForFunction(() => 'shot' in window)
+  for (const { layout, file, args, taps } of pictures) {
+    try {
+      await page.evaluate(([name, args, session]) => shot.show(name, args, session), [layout, args, session] as const)
+      for (const control of taps) await page.evaluate(path => shot.tap(path), control)
+      await page.evaluate(() => shot.hold())
+      await page.screenshot({ path: file })
+      console.log(`saved ${file}`)
+    } catch (error) {
+      complain(error)
+    }
+  }
 } catch (error) {
-  console.error(error instanceof Error ? error.message : error)
-  process.exitCode = 1
+  complain(error)
 } finally {
   await Promise.all([studio.close(), server.stop()])
 }

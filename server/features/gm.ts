@@ -65,6 +65,15 @@ const commands: Record<string, Command> = {
   },
 }
 
+/** Answers whether there is such a command and it takes these parameters. */
+export function runCommand(player: Player, cmd: string | number, params: readonly string[]): boolean {
+  const command = Object.hasOwn(commands, cmd) ? commands[cmd] : undefined
+  const numbers = params.map(Number)
+  if (!command || !numbers.every(num => Number.isSafeInteger(num) && num >= 0)) return false
+  command.run(player, numbers)
+  return true
+}
+
 /** Test commands for developers. */
 export const gm: Feature = {
   handlers: {
@@ -72,11 +81,6 @@ export const gm: Feature = {
       const menuList = Object.entries(commands).map(([cmd, { run: _run, ...command }]) => ({ ...command, cmd }))
       player.send(MsgSrvGM.MenuRec, { menuList })
     },
-    [MsgSrvGM.ExecuteReq]: (player, { cmd, params }) => {
-      const command = Object.hasOwn(commands, cmd) ? commands[cmd] : undefined
-      const numbers = params.map(Number)
-      if (!command || !numbers.every(num => Number.isSafeInteger(num) && num >= 0)) return
-      command.run(player, numbers)
-    },
+    [MsgSrvGM.ExecuteReq]: (player, { cmd, params }) => void runCommand(player, cmd, params),
   },
 }

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { Studio } from '../../tools/browser'
+import type { ShotPage } from '../../tools/pages/shot'
 
-declare function show(name: string, args: object): Promise<void>
+declare const shot: ShotPage
 declare function turn(open: boolean): void
 declare const held: Set<unknown>
 
@@ -10,7 +11,7 @@ test('blurred windows give the graphics memory of their background back, whether
   const studio = await Studio.open()
   try {
     const page = await studio.page('tools/pages/shot.html', { log: line => errors.push(line) })
-    await page.waitForFunction(() => 'show' in window)
+    await page.waitForFunction(() => 'shot' in window)
     // What the drawing library holds: made and not yet deleted.
     await page.evaluate(() => {
       const gl = WebGL2RenderingContext.prototype as unknown as Record<string, (thing?: unknown) => unknown>
@@ -29,7 +30,7 @@ test('blurred windows give the graphics memory of their background back, whether
       }
       Object.assign(window, { held })
     })
-    await page.evaluate(() => show('tests/browser/blur', {}))
+    await page.evaluate(() => shot.show('tests/browser/blur'))
     const round = (ms: number) =>
       page.evaluate(async wait => {
         const pause = () => new Promise(resolve => setTimeout(resolve, wait))

@@ -2,8 +2,9 @@ import type { Page } from 'playwright-core'
 import sharp from 'sharp'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { Studio } from '../../tools/browser'
+import type { ShotPage } from '../../tools/pages/shot'
 
-declare function show(name: string, args: object): Promise<void>
+declare const shot: ShotPage
 declare function change(step: string): void
 
 let studio: Studio
@@ -15,8 +16,8 @@ const SIZE = { width: 1080, height: 1920 }
 
 async function open(layout: string): Promise<Page> {
   const page = await studio.page('tools/pages/shot.html', { size: SIZE, scale: 1, log: line => log.push(line) })
-  await page.waitForFunction(() => 'show' in window)
-  await page.evaluate(name => show(name, {}), layout)
+  await page.waitForFunction(() => 'shot' in window)
+  await page.evaluate(name => shot.show(name), layout)
   await look(page)
   return page
 }

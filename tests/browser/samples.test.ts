@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { Studio } from '../../tools/browser'
+import type { ShotPage } from '../../tools/pages/shot'
 
-declare function show(name: string, args: object): Promise<void>
+declare const shot: ShotPage
 
 let studio: Studio
 beforeAll(async () => {
@@ -13,8 +14,8 @@ afterAll(() => studio.close())
 /** Shows a sample window and keeps its view as `view`. */
 async function open(layout: string): Promise<Page> {
   const page = await studio.page('tools/pages/shot.html', { log: () => {} })
-  await page.waitForFunction(() => 'show' in window)
-  await page.evaluate(name => show(name, {}), layout)
+  await page.waitForFunction(() => 'shot' in window)
+  await page.evaluate(name => shot.show(name), layout)
   // As text: the test runner rewrites imports in functions.
   await page.evaluate(`(async () => {
     const { screen } = await import('/src/engine/index.ts')

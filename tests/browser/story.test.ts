@@ -31,8 +31,10 @@ test('a player goes out from the city, wins a fight, reads its statistics, comes
   page.on('pageerror', error => broken.push(error.message))
   const { token, role } = server.world.enrol('坊主')
   const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
-  await page.waitForFunction(() => 'show' in window)
-  await page.evaluate(`show('city/City', {}, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`)
+  await page.waitForFunction(() => 'shot' in window)
+  await page.evaluate(
+    `shot.show('city/City', undefined, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`,
+  )
 
   await touch(page, 'city/BottomBar', 'change')
   await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
