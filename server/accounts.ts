@@ -15,12 +15,18 @@ const MOST_TOKENS = 5
 const digest = (token: string) => createHash('sha256').update(token).digest('hex')
 const hashOf = (password: string, salt: string) => scryptSync(password, Buffer.from(salt, 'hex'), 32)
 
+/** The name is the player's own text and no file name. */
+const fileOf = (name: string) => `account-${digest(name).slice(0, 32)}`
+
+const isAccount = ({ name, salt, hash, tokens }: Account, file: string): boolean =>
+  [name, salt, hash].every(text => typeof text === 'string') && Array.isArray(tokens) && file === fileOf(name)
+
 /** Who may play. Passwords are kept salted and hashed. */
 export class Accounts {
   private readonly byName = new Map<string, Account>()
 
   constructor(private readonly saves: Saves) {
-    for (const account of saves.readAll<Account>('account-')) this.byName.set(account.name, account)
+    for (const account of saves.readAll('account-', isAccount)) this.byName.set(account.name, account)
   }
 
   /** Answers a token, or null when the password is another one. A new name becomes a new account. */
@@ -35,8 +41,7 @@ export class Accounts {
     }
     const token = randomBytes(24).toString('hex')
     account.tokens = [digest(token), ...account.tokens].slice(0, MOST_TOKENS)
-    // The name is the player's own text and no file name.
-    this.saves.write(`account-${digest(name).slice(0, 32)}`, account)
+    this.saves.write(fileOf(name), account)
     return token
   }
 

@@ -10,6 +10,9 @@ export interface RoleSeed {
   sex: number
 }
 
+const isRole = ({ id, account, name }: Role, file: string): boolean =>
+  file === `role-${id}` && typeof account === 'string' && typeof name === 'string'
+
 /** Every role, each in a file of its own. */
 export class Roles {
   private readonly byId = new Map<string, Role>()
@@ -18,7 +21,7 @@ export class Roles {
     private readonly saves: Saves,
     private readonly now: () => number,
   ) {
-    for (const saved of saves.readAll<Role>('role-')) {
+    for (const saved of saves.readAll('role-', isRole)) {
       // Features that came after the role was saved begin as they do for a new one.
       const { account, srvId, name, sex, id, createTime } = saved
       this.byId.set(id, Object.assign(this.build({ account, srvId, name, sex }, id, createTime), saved))

@@ -6,6 +6,8 @@ import { passMidnight } from './calendar'
 import type { Client, Feature, Player, ServiceReply } from './feature'
 import { features } from './features'
 import { readFrame, writeFrame } from './frames'
+import { lockFolder } from './lock'
+import { isForUs, isFromUs } from './visitors'
 import { World } from './world'
 
 type Handler = (client: Client, body: unknown) => void
@@ -47,6 +49,7 @@ export interface ServerOptions {
 
 /** The game server and the operator's services on one port. */
 export async function startServer({ port = 0, now = Date.now, saves = null }: ServerOptions = {}): Promise<GameServer> {
+  const unlock = saves === null ? () => {} : await lockFolder(saves)
   const world = new World(saves, now)
   const handlers = collect<Handler>(feature => feature.handlers)
   const guestHandlers = collect<Handler>(feature => feature.guestHandlers)
@@ -58,6 +61,10 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
 
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
     traffic++
+    if (!isForUs(request)) {
+      response.writeHead(403).end()
+      return
+    }
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
     const service = services.get(pathname)
     const page = pages.get(pathname)
@@ -68,6 +75,10 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
     const file = files.get(pathname)
     if (file) {
       response.end(await readFile(new URL(`../generated/${file}`, import.meta.url)))
+      return
+    }
+    if (!isFromUs(request)) {
+      response.writeHead(403).end()
       return
     }
     const cross = { 'Access-Control-Allow-Origin': '*', 'Access-Control-Allow-Headers': 'Content-Type' }
@@ -94,7 +105,11 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
       response.destroy()
     })
   })
-  const sockets = new WebSocketServer({ server: web, maxPayload: MAX_BODY })
+  const sockets = new WebSocketServer({
+    server: web,
+    maxPayload: MAX_BODY,
+    verifyClient: ({ req }: { req: IncomingMessage }) => isForUs(req) && isFromUs(req),
+  })
   const bound = () => (web.address() as AddressInfo).port
 
   sockets.on('connection', socket => {
@@ -141,6 +156,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
       sockets.close()
       world.save()
       web.closeAllConnections()
+      unlock()
       return new Promise(resolve => web.close(() => resolve()))
     },
   }

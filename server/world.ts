@@ -26,7 +26,10 @@ export class World {
     private readonly clock: () => number,
   ) {
     this.files = new Saves(saves)
-    const [first] = this.files.readAll<{ openTime: number; ahead?: number }>('server')
+    const [first] = this.files.readAll<{ openTime: number; ahead?: number }>(
+      'server',
+      ({ openTime }) => typeof openTime === 'number',
+    )
     this.ahead = first?.ahead ?? 0
     this.openTime = first?.openTime ?? clock() - DAY
     this.accounts = new Accounts(this.files)
@@ -80,6 +83,15 @@ export class World {
     this.timer = null
     for (const role of this.unsaved) this.roles.save(role)
     this.unsaved.clear()
+  }
+
+  /** Ctrl+C and whatever else ends the process take nothing from a player. */
+  saveAtEnd(): void {
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit())
+    process.once('exit', () => {
+      this.save()
+      this.files.retry()
+    })
   }
 
   /** A ready account with a role, for tests: what a player gets by logging in and naming a role. */

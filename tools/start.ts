@@ -1,13 +1,19 @@
 /** Opens a playable game on this machine: writes its content, starts the game server and serves the client. */
 import { createServer } from 'vite'
+import { FolderInUse } from '../server/lock'
 import { startServer } from '../server/server'
 import { runScript } from './run'
 
+const { address, world } = await startServer({ saves: '.saves' }).catch(error => {
+  if (!(error instanceof FolderInUse)) throw error
+  console.error('The game runs from this folder already: its address stands in the window where it was started.')
+  process.exit(1)
+})
+world.saveAtEnd()
+process.env.VITE_SERVICES = address
+
 console.log('writing the game content …')
 if (!runScript('content/build.ts')) process.exit(1)
-
-const { address } = await startServer({ saves: '.saves' })
-process.env.VITE_SERVICES = address
 
 const desktop = ['darwin', 'win32'].includes(process.platform) || process.env.DISPLAY || process.env.WAYLAND_DISPLAY
 const server = await createServer({

@@ -7,7 +7,7 @@ import { DAY, passMidnight } from '../calendar'
 import type { Feature, Player } from '../feature'
 import { give } from '../goods/bag'
 import { isKind, kinds } from '../goods/kinds'
-import { findRow } from '../rows'
+import { findRow, rowsOf } from '../rows'
 import { sendStory } from './story'
 
 interface Command extends Omit<GMCommand, 'cmd'> {
@@ -59,7 +59,7 @@ const commands: Record<string, Command> = {
     description: '关卡编号，从1数起',
     paramNum: 1,
     run: (player, [stage = 0]) => {
-      player.role.stage = stage
+      player.role.stage = Math.min(stage, rowsOf(TplType.ZhuXian).length)
       sendStory(player)
     },
   },

@@ -1,7 +1,7 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { World } from '../../server/world'
 
 let folder: string
@@ -30,7 +30,47 @@ test('accounts and roles outlive the server, without a word of the password', ()
   expect(next.roles.of('../阿福')).toEqual([role])
 })
 
-test('a broken save stops the server instead of being written over', () => {
+test('a damaged save is put aside, and everybody else plays on', () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const first = open()
+  const { token, role } = first.enrol('阿福')
+  first.enrol('小灶')
+  const [account] = readdirSync(folder).filter(name =>
+    readFileSync(join(folder, name), 'utf8').includes('"name":"小灶","salt"'),
+  )
+  writeFileSync(join(folder, account!), '{"name":"小灶"}')
   writeFileSync(join(folder, 'role-1.json'), '{"id":')
-  expect(open).toThrow(/role-1.json' is broken/)
+  writeFileSync(join(folder, 'server.json'), 'null')
+
+  const next = open()
+  expect([next.accounts.owner(token), next.roles.get(role.id)?.name]).toEqual(['阿福', '阿福'])
+  expect(next.accounts.login('小灶', 'new')).not.toBeNull()
+  const aside = readdirSync(folder).filter(name => name.includes('.broken-'))
+  expect(aside.map(name => readFileSync(join(folder, name), 'utf8')).sort()).toEqual([
+    'null',
+    '{"id":',
+    '{"name":"小灶"}',
+  ])
+  expect(logged).toHaveBeenCalledTimes(3)
+  logged.mockRestore()
+})
+
+test('a disk that takes nothing for a while stops nobody, and gets everything later', () => {
+  vi.useFakeTimers()
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {})
+  const world = open()
+  const { role } = world.enrol('阿福')
+  const file = join(folder, `role-${role.id}.json`)
+  // A folder in its place can't be written over.
+  rmSync(file)
+  mkdirSync(join(file, 'full'), { recursive: true })
+  role.player.level = 7
+  world.changed(role)
+  vi.advanceTimersByTime(2000)
+  expect(logged).toHaveBeenCalledOnce()
+  rmSync(file, { recursive: true })
+  vi.advanceTimersByTime(10000)
+  expect(open().roles.get(role.id)?.player.level).toBe(7)
+  logged.mockRestore()
+  vi.useRealTimers()
 })
