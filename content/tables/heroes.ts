@@ -157,15 +157,10 @@ const chartByJob: Record<number, number[]> = {
 defineTable(
   TplType.HeroRadarChart,
   heroes.map(({ protoId, job, bornStar }) => {
-    const [a1, a2, a3, a4, a5, a6] = chartByJob[job]!.map(value => Math.min(value + bornStar - 4, 10)) as [
-      number,
-      number,
-      number,
-      number,
-      number,
-      number,
-    ]
-    return { id: protoId, a1, a2, a3, a4, a5, a6, rate: 20 }
+    const [a1, a2, a3, a4, a5, a6] = chartByJob[job]!.map(value =>
+      Math.min(Math.round(value * 0.8) + bornStar - 1, 10),
+    ) as [number, number, number, number, number, number]
+    return { id: protoId, a1, a2, a3, a4, a5, a6, rate: 1 }
   }),
 )
 

@@ -81,9 +81,10 @@ export const replays: Feature = {
       const setup = find(player, replayUid)?.sides[team - 1]?.fighters.find(fighter => fighter.pos === pos)
       if (!setup) return
       const fighter = new Fighter(team, 0, setup)
-      const attr = Object.fromEntries(Object.values(Attr).map(type => [type, Math.round(fighter.get(type))]))
+      const raw = Object.fromEntries(Object.values(Attr).map(type => [type, Math.round(fighter.get(type))]))
       const hero = { ...setup.hero, type: ItemType.Hero }
-      player.send(MsgSrvVideo.HeroRes, { hero: { hero, attr, power: 60 * (hero.level ?? 1), bg: {} } })
+      const bg = { worldTreeLevel: 0, worldTreeJobLevel: 0, talentLevel: 0, guildLevel: 0 }
+      player.send(MsgSrvVideo.HeroRes, { hero: { hero, attr: { raw }, power: 60 * (hero.level ?? 1), bg } })
     },
   },
 }

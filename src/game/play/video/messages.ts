@@ -1,7 +1,7 @@
-import type { HeroRecord } from '#game/base/data/bag/records'
 import type { MsgCliBattle, MsgSrvBattle, MsgSrvVideo } from '#game/base/msg/MsgDef'
-import type { AttrDic } from '#game/base/util/tool/AttrTool'
+import type { SnapshotBackground } from '#game/base/util/tool/hero/lineups'
 import type { BattleRecord, BattleStory, PlayerSnapshot, Side } from '../battle/record'
+import type { HeroDisplay } from '../hero/ob/snapshot'
 
 /** A hero of a listed replay; `pos` is its cell of the formation, from 1. */
 export interface ReplayHero {
@@ -44,11 +44,11 @@ export interface ReplayEntry {
 
 /** A hero as it fought, with everything it wore. */
 export interface HeroSnapshot {
-  hero: HeroRecord & { attr?: AttrDic; power?: number }
-  attr: AttrDic
+  hero: HeroDisplay
+  attr: NonNullable<HeroDisplay['attr']>
   power: number
   /** What raised it from outside. */
-  bg: unknown
+  bg: SnapshotBackground
 }
 
 interface Replay {

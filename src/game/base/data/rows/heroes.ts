@@ -77,6 +77,20 @@ export interface SkillRow extends SkillShow {
   showBuff?: TextCell | null
 }
 
+/** What a character is good at: burst, many at once, healing, control, support, defence. */
+export interface HeroRadarChartRow {
+  /** The character. */
+  id: number
+  a1: number
+  a2: number
+  a3: number
+  a4: number
+  a5: number
+  a6: number
+  /** 10 times this reaches the outermost ring. */
+  rate: number
+}
+
 type TalentCost<Slot extends number> = {
   [K in `costItem${Slot}` | `costSelf${Slot}` | `costHero${Slot}` | `backDot${Slot}`]?: ItemsCell
 }
@@ -105,6 +119,7 @@ declare module '#game/base/tpl/rows' {
   interface TplRows {
     [TplType.Hero]: HeroRow
     [TplType.HeroGrade]: HeroGradeRow
+    [TplType.HeroRadarChart]: HeroRadarChartRow
     [TplType.HeroLevel]: { id: number; m0: number; heroExp: number }
     [TplType.Skill]: SkillRow
     /** Columns "level1", "level2" … hold the skill id of that level. */
