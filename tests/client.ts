@@ -23,6 +23,7 @@ export class TestClient {
   private readonly earlierError = console.error
   /** What the client logged as an error. */
   readonly errors: string[] = []
+  private readonly expected: string[] = []
   private arrived = 0
   private connecting = false
 
@@ -146,11 +147,18 @@ export class TestClient {
     return [...this.shown]
   }
 
+  /** Errors that belong to the test, by a part of their text; all others fail it at `stop`. */
+  expectErrors(...parts: string[]): void {
+    this.expected.push(...parts)
+  }
+
   async stop(): Promise<void> {
     await this.server.stop()
     // The client offers to reconnect; a window that still loads would outlive the test file.
     await this.settle()
     console.error = this.earlierError
+    const surprises = this.errors.filter(error => !this.expected.some(part => error.includes(part)))
+    if (surprises.length) throw new Error(`the client logged errors:\n${surprises.join('\n')}`)
   }
 }
 

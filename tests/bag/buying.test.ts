@@ -24,7 +24,6 @@ beforeAll(async () => {
   await client.connect()
 })
 afterAll(async () => {
-  expect(client.errors).toEqual([])
   await client.stop()
 })
 beforeEach(() => {

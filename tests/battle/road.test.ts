@@ -30,7 +30,6 @@ test('a developer starts a fight, and the server computes it', async () => {
   expect(client.sent('13.11')).toHaveLength(1)
   client.tap(panel.btnClose)
   expect(battle.opened).toBe(false)
-  expect(client.errors).toEqual([])
 })
 
 test('fights run at the speed that the player chose last, from the first one on', async () => {

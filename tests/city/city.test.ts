@@ -35,7 +35,6 @@ describe('the city', () => {
     expect(Game.play.city.opened && Game.play.city.isFirstOpened).toBe(true)
     expect(bars()).toEqual([true, true])
     expect(Game.play.city.back()).toBe(false)
-    expect(client.errors).toEqual([])
   })
 
   test('its four stalls swing in from a quarter turn away, and rest at once when something covers them', async () => {

@@ -27,6 +27,7 @@ beforeAll(async () => {
 })
 afterAll(async () => {
   await client.settle()
+  client.expectErrors('no data yet')
   await client.stop()
 })
 

@@ -34,7 +34,7 @@ test('shortcuts wait for a role, for the state they show, and for the end of typ
   for (const key of 'QWERTYUIPASDFMLZNOX') press(key)
   keyboard.press('z')
   keyboard.release('z')
-  expect([client.errors, show.mock.calls.length]).toEqual([[], 1])
+  expect(show).toHaveBeenCalledOnce()
 
   const stage = { starChange: vi.fn() }
   Game.data.SportsData.SportStage = stage

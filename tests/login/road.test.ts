@@ -82,7 +82,6 @@ test('a new player logs in, agrees, names a role and gets its data', async () =>
   ])
   expect(client.sent(MsgSrvLogin.RoleDataInitReq)).toHaveLength(1)
   expect([CreateRoleMan.getIns().opened, Game.data.login.roleId]).toEqual([false, Game.data.player.uid])
-  expect(client.errors.filter(line => !line.includes('city/City'))).toEqual([])
 })
 
 test('the role played last is chosen, and the ticked box stays ticked', async () => {

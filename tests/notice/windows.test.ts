@@ -25,7 +25,6 @@ beforeAll(async () => {
   client = await startClient()
 })
 afterAll(async () => {
-  expect(client.errors).toEqual([])
   await client.stop()
 })
 beforeEach(() => {

@@ -23,7 +23,6 @@ beforeAll(async () => {
   await client.connect()
 })
 afterAll(async () => {
-  expect(client.errors).toEqual([])
   await client.stop()
 })
 beforeEach(() => {

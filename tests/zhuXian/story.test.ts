@@ -137,5 +137,4 @@ test('the reward for a boss waits until it is taken, once', async () => {
   Game.msg.sendSrv(MsgSrvZhuXian.AdventurePassRewardReq, { id: 20 })
   await client.settle()
   expect(role.stagePrizes).toEqual([10])
-  expect(client.errors).toEqual([])
 })
