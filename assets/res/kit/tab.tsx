@@ -1,6 +1,5 @@
-import { type LayoutNode, type Node, type Sink, use } from '#engine'
-import { DotCompFollow } from '#game/play/dot/DotCompFollow'
-import { RedDot } from './mark'
+import type { LayoutNode, Node, Sink } from '#engine'
+import { Dot, RedDot } from './mark'
 import { Area, type Flow, type Place, Row } from './place'
 import { type FrameName, skin } from './skin'
 import { Text, type TextLook } from './text'
@@ -50,7 +49,7 @@ export function TabFace({
       {face(off, kind === 'nav' ? 'onDark' : 'buttonQuiet', normalNode, !selected)}
       {face(on, 'button', selectNode, selected)}
       {dot && <RedDot node={dot} active={false} right={-2} top={-4} />}
-      {dotTypes && <RedDot right={-2} top={-4} add={[use(DotCompFollow, { dotType: dotTypes })]} />}
+      {dotTypes && <Dot dots={dotTypes} right={-2} top={-4} />}
     </Area>
   )
 }

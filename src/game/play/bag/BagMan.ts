@@ -1,8 +1,10 @@
 import { MsgCliBag, MsgCliPlayer, MsgSrvBag } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
-import { StandIn } from '#game/play/StandIn'
+import type { BagView } from './BagView'
 import { updateFragDot, updatePropDot, updateSerialPackDot } from './bagDots'
 
 function updateDot({ type }: { type: number }): void {
@@ -11,7 +13,16 @@ function updateDot({ type }: { type: number }): void {
 }
 
 /** Everything the player owns, but heroes, comes and goes through here. */
-export class BagMan extends StandIn {
+export class BagMan extends UIMan<BagView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/Bag',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack,
+      soundName: 'open_beibao',
+    }
+  }
+
   override getHandlers(): MsgHandlers {
     const { bag } = Game.data
     return {

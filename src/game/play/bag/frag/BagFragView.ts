@@ -1,0 +1,33 @@
+import type { Label, Node } from '#engine'
+import type { FragData } from '#game/base/data/bag/items'
+import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
+import { ItemType } from '#game/base/util/def/Type'
+import { BagItemCell } from '../BagItemCell'
+import { BagPageView } from '../BagPageView'
+import { canMerge, sortFrags } from '../sorting'
+
+export class BagFragView extends BagPageView<FragData> {
+  protected get kind() {
+    return ItemType.Frag
+  }
+
+  protected override sorted(frags: readonly FragData[]) {
+    return sortFrags(frags)
+  }
+}
+
+/** A fragment, and how far it is from a merge. */
+export class BagFragCell extends BagItemCell<FragData> {
+  bar!: ProgressBar
+  labNum!: Label
+  dot!: Node
+
+  override updateData(): void {
+    const { num = 0, tpl } = this.data
+    const needed = tpl.costNum ?? 1
+    this.showGrid().hideNum()
+    this.bar.progress = num / needed
+    this.labNum.string = `${num}/${needed}`
+    this.dot.active = canMerge(this.data)
+  }
+}
