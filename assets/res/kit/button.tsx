@@ -3,7 +3,7 @@ import { use } from '#engine'
 import { scaleSoundType } from '#game/base/ui/comp/buttonLook'
 import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { Image } from './image'
-import { RedDot } from './mark'
+import { Dot, RedDot } from './mark'
 import { Area, type Place, Row } from './place'
 import { type FrameName, skin } from './skin'
 import { Text, type TextLook } from './text'
@@ -43,6 +43,8 @@ export interface ButtonProps extends Omit<Place, 'children'> {
   icon?: string
   /** Names the button's red dot, hidden until the view shows it. */
   dot?: Sink<Node>
+  /** Red dots that light up on it by themselves. */
+  dotTypes?: readonly number[]
   children?: string
 }
 
@@ -55,6 +57,7 @@ export function Button({
   disabled,
   icon,
   dot,
+  dotTypes,
   children,
   add = [],
   ...place
@@ -78,6 +81,7 @@ export function Button({
         caption
       )}
       {dot && <RedDot node={dot} active={false} right={-2} top={-4} />}
+      {dotTypes && <Dot dots={dotTypes} right={-2} top={-4} />}
     </Area>
   )
 }

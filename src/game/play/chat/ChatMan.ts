@@ -1,5 +1,6 @@
 import { ChatData } from '#game/base/data/chat/ChatData'
 import { ChatSpContentType } from '#game/base/data/chat/records'
+import type { FriendEntry } from '#game/base/data/friend/records'
 import { MsgCliChat, MsgCliGuild, MsgSrvChat, MsgSrvHeroOB } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { Game } from '#game/Game'
@@ -26,6 +27,11 @@ export class ChatMan extends StandIn {
       },
       [MsgCliGuild.ChangeEnvelope]: body => this.changeEnvelop(body),
     }
+  }
+
+  /** Talks to a friend. */
+  openPrivateChat(data: { friend: FriendEntry }): void {
+    this.open({ channel: ChatData.TPYE_PRIVATE, data })
   }
 
   private changeEnvelop(body: MsgBody<typeof MsgCliGuild.ChangeEnvelope>): void {

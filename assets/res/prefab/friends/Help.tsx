@@ -1,0 +1,29 @@
+import { Include, prefab } from '#engine'
+import { HelpPageView } from '#game/play/friend/help/HelpPageView'
+import { Area, Panel, Rich, TabPages, Tabs } from '#kit'
+import HelpBorrow from './HelpBorrow'
+import HelpHeroes from './HelpHeroes'
+import MyHelp from './MyHelp'
+
+const rules = [
+  '1. 助战食灵需要达到<color=#00BC04>5</color>星。',
+  '2. 助战食灵的强度随好友的整体实力调整，与食灵自身的培养无关。',
+  '3. 好友之间可以用初始五星及以上的食灵互相助战，每位食灵每周只能借出<color=#00BC04>1</color>次。',
+].join('<br/>')
+
+/** A page of the friends window. */
+export default prefab(HelpPageView, view => (
+  <Area left={0} right={0} top={0} bottom={0}>
+    <Panel top={16} centerX={0} width={1032}>
+      <Rich width={976} size={28}>
+        {rules}
+      </Rich>
+    </Panel>
+    <Tabs ref={view.tab} labels={['我的助战', '借用食灵', '可借食灵']} width={960} top={268} centerX={0} />
+    <TabPages tab={view.tab} left={0} right={0} top={372} bottom={160}>
+      <Include prefab={MyHelp} />
+      <Include prefab={HelpBorrow} />
+      <Include prefab={HelpHeroes} />
+    </TabPages>
+  </Area>
+))
