@@ -46,6 +46,19 @@ export const gradeCaps = [20, 40, 60, 80, 100, 120]
 export const gradeCap = (star: number) => Math.min(Math.max(star - 1, 1), gradeCaps.length - 1)
 export const levelCap = (star: number) => (star <= 6 ? gradeCaps[gradeCap(star)]! : 120 + 20 * (star - 6))
 
+/** From which level on enemies have one star more. */
+export const starLevels = [1, 30, 45, 60, 80, 100, 120, 150]
+
+/** An enemy, with the star and the grade that a spirit has at that level. */
+export function enemyAt(member: CastMember, level: number): { tid: number; level: number; grade: number } {
+  const star = Math.min(member.bornStar + starLevels.filter(from => from <= level).length - 1, topStar(member))
+  return { tid: heroTid(member, star), level, grade: gradeAt(level, star) }
+}
+
+/** The grade of a spirit that is raised as soon as its level allows. */
+export const gradeAt = (level: number, star: number) =>
+  Math.min(gradeCaps.filter(cap => cap <= level).length, gradeCap(star))
+
 /** Frame and colour of the stars: blue, purple, gold, then red and rainbow. */
 export const qualityOf = (star: number) => (star <= 5 ? Math.max(star - 1, 0) : star <= 10 ? 5 : 6)
 

@@ -1,3 +1,4 @@
+import type { Tables } from '#game/base/rules/tables'
 import type { TplCell, TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
 
@@ -43,6 +44,24 @@ export function defineTable<T extends TableName>(
   table.rows.push(...(rows as unknown as Table['rows']))
   Object.assign(table.links, links)
   return rows
+}
+
+/** The world's tables as the game's rules read them: rows in the order of their keys, as the client has them. */
+export const worldTables: Tables = { getInfo: readWorld as Tables['getInfo'] }
+
+const sorted = new Map<string, { byKey: Map<string, object>; rows: object[] }>()
+
+function readWorld(name: TableName, key?: string | number): object | object[] | null {
+  const all = tables.get(name)?.rows ?? []
+  let known = sorted.get(name)
+  // Files that are loaded later may add rows.
+  if (known?.rows.length !== all.length) {
+    const keyOf = (row: object) => Object.values(row)[0] as number
+    const rows = all.toSorted((a, b) => keyOf(a) - keyOf(b))
+    known = { rows, byKey: new Map(rows.map(row => [String(keyOf(row)), row])) }
+    sorted.set(name, known)
+  }
+  return key === undefined ? known.rows : (known.byKey.get(String(key)) ?? null)
 }
 
 const texts = new Map<number, string>()

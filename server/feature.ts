@@ -1,5 +1,10 @@
+import type { Team } from '#game/base/data/position/PositionData'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import type { AttrDic } from '#game/base/rules/attrs'
+import type { Support } from '#game/base/rules/hero'
+import type { SnapshotBackground } from '#game/base/util/tool/hero/lineups'
 import type { Standing } from '../content/deeds'
+import type { Dice } from './battle/dice'
 import type { Turn } from './calendar'
 import type { ActivityPlan } from './features/activities'
 import type { AttemptLimits } from './features/attempts'
@@ -89,6 +94,19 @@ export interface Feature {
   taskGroups?: TaskGroupPlan[]
   /** How tasks read what a player has reached. */
   standings?: { [S in Standing]?: (role: Role, of: number) => number }
+  /** Gives one of the townsfolk what a player of its level has. */
+  grow?(role: Role, dice: Dice): void
+  /**
+   * What the player has for every hero of a camp and job, and for those in a team. The client adds the same in its
+   * state, so that its windows and the server agree.
+   */
+  support?(role: Role, hero: { camp: number; job: number }, team?: Team): Support
+  /** What the leader has beyond its level and grade, one record a source. */
+  leaderAttrs?(role: Role): AttrDic[]
+  /** Whether the leader can lend a hallow or halo to a team. */
+  ownsLeaderGear?(role: Role, gear: 'hallow' | 'halo', type: number): boolean
+  /** The levels of `support` that others see beside a hero. */
+  background?(role: Role, job: number): Partial<SnapshotBackground>
   /** What a new piece of a kind is made with, by kind, such as a badge's random attributes. */
   born?: Record<number, (tid: number, role: Role) => object>
   /** Runs when pieces came into or left a player's possession; piles of props and money aren't among them. */

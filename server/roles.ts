@@ -19,7 +19,7 @@ export class Roles {
 
   constructor(
     private readonly saves: Saves,
-    private readonly now: () => number,
+    readonly now: () => number,
   ) {
     for (const saved of saves.readAll('role-', isRole)) {
       // Features that came after the role was saved begin as they do for a new one.
@@ -28,7 +28,8 @@ export class Roles {
     }
   }
 
-  private build(seed: RoleSeed, id: string, createTime: number): Role {
+  /** A role that nobody keeps yet. */
+  build(seed: RoleSeed, id: string, createTime: number): Role {
     const role = { ...seed, id, createTime, updateTime: createTime } as Role
     for (const feature of features) feature.newRole?.(role)
     return role
@@ -54,6 +55,8 @@ export class Roles {
   }
 
   save(role: Role): void {
+    // Townsfolk are made anew each time.
+    if (!this.byId.has(role.id)) return
     role.updateTime = this.now()
     this.saves.write(`role-${role.id}`, role)
   }

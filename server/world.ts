@@ -1,5 +1,6 @@
 import { Accounts } from './accounts'
 import type { Client, Player, Role } from './feature'
+import { People } from './people'
 import { type RoleSeed, Roles } from './roles'
 import { Saves } from './saves'
 
@@ -11,6 +12,7 @@ const SAVE_DELAY = 1000
 export class World {
   readonly accounts: Accounts
   readonly roles: Roles
+  readonly people: People
   /** When the game servers opened. */
   readonly openTime: number
   private readonly files: Saves
@@ -34,6 +36,7 @@ export class World {
     this.openTime = first?.openTime ?? clock() - DAY
     this.accounts = new Accounts(this.files)
     this.roles = new Roles(this.files, this.now)
+    this.people = new People(this.roles)
     if (!first) this.saveClock()
   }
 

@@ -9,7 +9,7 @@ const rooms: [room: string, allowed: RegExp][] = [
   ['src/game', /^src\/(game|engine)\//],
   ['src/game/base/rules', /^src\/game\/base\/(rules\/|tpl\/TplType$|util\/def\/)/],
   ['assets', /^(assets|src)\//],
-  ['content', /^(content\/|src\/game\/base\/(tpl\/|util\/def\/|net\/ByteArray$)|assets\/res\/kit\/theme$)/],
+  ['content', /^(content\/|src\/game\/base\/(rules\/|tpl\/|util\/def\/|net\/ByteArray$)|assets\/res\/kit\/theme$)/],
   [
     'server',
     /^(server\/|content\/|src\/game\/(base\/(msg|rules|tpl|util\/def)\/|play\/\w+\/(messages|services|record|groups|FuncId)$))/,

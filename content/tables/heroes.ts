@@ -2,7 +2,18 @@ import { TplType } from '#game/base/tpl/TplType'
 import { type CastMember, heroes, monsters } from '../cast'
 import { anyHero, attrs, campHero, essence, gain, heroItem, round } from '../goods'
 import { campTints, pictureNames, voices } from '../looks'
-import { baseOf, gradeCap, gradeCaps, growthOf, heroTid, levelCap, qualityOf, skillLevel, starsOf } from '../stars'
+import {
+  baseOf,
+  gradeCap,
+  gradeCaps,
+  growthOf,
+  heroTid,
+  levelCap,
+  qualityOf,
+  skillLevel,
+  starLevels,
+  starsOf,
+} from '../stars'
 import { defineTable, text } from '../table'
 import { skillId, suitFamily } from './skills'
 
@@ -136,7 +147,7 @@ defineTable(
 /** Enemies grow stars as they grow levels: every character has rows for all of these. */
 defineTable(
   TplType.DynamicHeroLevelStar,
-  [1, 30, 60, 90, 120, 150, 190, 240].map((startLevel, index, starts) => ({
+  starLevels.map((startLevel, index, starts) => ({
     id: index + 1,
     startLevel,
     endLevel: (starts[index + 1] ?? 1000) - 1,

@@ -4,7 +4,7 @@ import { pictureNames } from '../looks'
 import { defineTable, text } from '../table'
 import { effectId } from './skills'
 
-const topLevel = 120
+const topLevel = 200
 
 /** What each leader level brings, and what it costs to get past it. */
 defineTable(
@@ -13,7 +13,10 @@ defineTable(
     const level = index + 1
     return {
       id: level,
-      upAttr: attrs({ 1: 6 + level * 0.4, 2: 60 + level * 4, 3: 2 + level * 0.1 }),
+      // Nobody begins as a weakling: the first level counts for many.
+      upAttr: attrs(
+        level > 1 ? { 1: 6 + level * 0.4, 2: 60 + level * 4, 3: 2 + level * 0.1 } : { 1: 90, 2: 900, 3: 30 },
+      ),
       exp: level < topLevel ? round(60 * level ** 1.75 + 40) : -1,
       upRwd: gain({ shards: level % 10 ? 10 : 100 }),
     }
@@ -27,8 +30,8 @@ const careers: [string, number][] = [
   ['切配学徒', 35],
   ['二灶', 50],
   ['掌勺', 70],
-  ['主厨', 90],
-  ['一代宗师', 105],
+  ['主厨', 95],
+  ['一代宗师', 130],
   ['食神', topLevel],
 ]
 defineTable(

@@ -61,6 +61,13 @@ export const refusals = {
   noAttempts: text('今天的次数用完了，明天再来'),
   soldOut: text('卖完了，下次请早'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
+  emptyFormation: text('总得有一位食灵去上菜吧'),
+  wrongFormation: text('有人站错了灶台，请重新布阵'),
+}
+
+/** What a server says when something went well that no window shows. */
+export const notices = {
+  formationSaved: text('阵容已记在小本子上'),
 }
 
 /** What the till says when somebody pays with real money. */

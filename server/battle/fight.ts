@@ -1,8 +1,11 @@
+import type { AttrDic } from '#game/base/rules/attrs'
+import { leaderLevelAttr } from '#game/base/rules/leader'
 import {
   type ActionRecord,
   ActionType,
   type BattleRecord,
   type BattleStory,
+  type FighterStat,
   HPChangeReason,
   type LeaderGear,
   type PlayerSnapshot,
@@ -12,11 +15,12 @@ import {
   type TeamRecord,
 } from '#game/play/battle/record'
 import type { Deed, Moment } from '../../content/moves/move'
+import { worldTables } from '../../content/table'
 import { leaderSkill } from '../../content/tables/leader'
 import { aimAt } from './aim'
 import { Dice } from './dice'
 import { Attr, Fighter, type FighterSetup, type Skill } from './fighter'
-import { Harm, Outcome } from './harm'
+import { Harm, Outcome, type Striker } from './harm'
 import { Script } from './script'
 
 export interface SideSetup {
@@ -24,6 +28,8 @@ export interface SideSetup {
   fighters: FighterSetup[]
   /** Whether the player stands behind the team and takes part. */
   leader?: boolean
+  /** What the leader fights with; absent: what the player's level gives. */
+  leaderAttrs?: AttrDic
   hallow?: LeaderGear
   halo?: LeaderGear
   positionTid?: number
@@ -45,11 +51,31 @@ export interface FightSetup {
 const SIDES: Side[] = [1, 2]
 /** What a client shows before the first round. */
 const OPENING_MS = 4000
-const LEADER = { first: 2, every: 3, power: 55 }
+const LEADER = { first: 2, every: 3, power: 100 }
 
 /** Computes a whole fight. The same setup always gives the same record. */
 export function fight(setup: FightSetup): BattleRecord {
   return new Fight(setup).run()
+}
+
+/** Stands behind the team, out of reach. */
+class Leader implements Striker {
+  readonly pid: number
+  readonly stat: FighterStat
+  readonly camp = 0
+  readonly alive = true
+
+  constructor(
+    readonly side: Side,
+    private readonly attrs: AttrDic,
+  ) {
+    this.pid = side * 100
+    this.stat = { pid: this.pid, damage: 0, heal: 0, hurt: 0 }
+  }
+
+  get(type: number): number {
+    return this.attrs[type] ?? 0
+  }
 }
 
 class Fight {
@@ -57,7 +83,7 @@ class Fight {
   private readonly harm: Harm
   private readonly script = new Script()
   private readonly fighters: Fighter[]
-  private readonly leaders: { side: Side; pid: number; damage: number }[]
+  private readonly leaders: Leader[]
   private readonly teamBegin: Record<Side, TeamRecord>
   private readonly roundMax: number
   private round = 0
@@ -69,11 +95,10 @@ class Fight {
     this.fighters = SIDES.flatMap(side =>
       setup.sides[side - 1]!.fighters.map((fighter, index) => new Fighter(side, side * 100 + index + 1, fighter)),
     )
-    this.leaders = SIDES.filter(side => setup.sides[side - 1]!.leader).map(side => ({
-      side,
-      pid: side * 100,
-      damage: 0,
-    }))
+    this.leaders = SIDES.flatMap(side => {
+      const { leader, leaderAttrs, snapshot } = setup.sides[side - 1]!
+      return leader ? new Leader(side, leaderAttrs ?? leaderLevelAttr(worldTables, snapshot.base.level)) : []
+    })
     this.teamBegin = { 1: this.begin(1), 2: this.begin(2) }
   }
 
@@ -129,10 +154,7 @@ class Fight {
   private statOf(side: Side) {
     const leaders = this.leaders.filter(leader => leader.side === side)
     return {
-      fighters: [
-        ...this.of(side).map(({ stat }) => stat),
-        ...leaders.map(({ pid, damage }) => ({ pid, damage, heal: 0, hurt: 0 })),
-      ],
+      fighters: [...this.of(side).map(({ stat }) => stat), ...leaders.map(({ stat }) => stat)],
     }
   }
 
@@ -260,19 +282,13 @@ class Fight {
     }
   }
 
-  private leaderTurn(leader: Fight['leaders'][number]): void {
-    const friends = this.standing(leader.side)
-    if (!friends.length || this.over) return
-    // The leader hits as hard as the strongest of the team, and stands out of reach.
-    const [voice] = aimAt({ aim: 'strongestFriend' }, friends[0]!, friends, [], this.dice)
-    const before = voice!.stat.damage
+  private leaderTurn(leader: Leader): void {
+    if (this.over) return
     const out = new Outcome()
     for (const target of this.standing(leader.side === 1 ? 2 : 1)) {
       out.results.push({ type: ResultType.AIM, pid: target.pid })
-      this.harm.strike(out, voice!, target, LEADER.power, HPChangeReason.PVP)
+      this.harm.strike(out, leader, target, LEADER.power, HPChangeReason.PVP)
     }
-    leader.damage += voice!.stat.damage - before
-    voice!.stat.damage = before
     this.script.skill(leader.pid, leaderSkill, out.results)
     this.settle(out.fallen)
   }

@@ -1,10 +1,14 @@
 import type { HeroRecord } from '#game/base/data/bag/records'
+import { gradeRow, heroPower, heroState } from '#game/base/rules/hero'
 import type { FighterStat, Side } from '#game/play/battle/record'
-import { type CastMember, heroes, monsters } from '../../content/cast'
+import { heroes, monsters } from '../../content/cast'
 import { kitOf } from '../../content/moves'
 import type { BuffPlan } from '../../content/moves/buffs'
 import { growth, type Moment, type Move } from '../../content/moves/move'
-import { baseOf, growthOf, heroTid, skillLevel, starsOf } from '../../content/stars'
+import { heroTid, skillLevel, starsOf } from '../../content/stars'
+import { worldTables } from '../../content/table'
+import '../../content/tables/attributes'
+import '../../content/tables/heroes'
 import { skillId } from '../../content/tables/skills'
 
 /** Attribute types of the tables. Percentages are in 1/10000; the last group raises the first four. */
@@ -42,7 +46,7 @@ export interface FighterSetup {
   hero: Omit<HeroRecord, 'type'> & { uid: string }
   /** The slot, 1 to 10. */
   pos: number
-  /** All attributes with gear and talents; absent: those of the bare hero at its level. */
+  /** With all that its player has for it; absent: those of a hero that nobody stands behind. */
   attrs?: Attrs
 }
 
@@ -74,16 +78,6 @@ export function attrsOf(text: string | undefined, strength = 1): Attrs {
       const [type, value] = pair.split(':').map(Number)
       return value === undefined ? [] : [[type, value * strength]]
     }),
-  )
-}
-
-function bareAttrs(member: CastMember, star: number, level: number): Attrs {
-  const more = growthOf(member, star)
-  return Object.fromEntries(
-    Object.entries(baseOf(member, star)).map(([type, value]) => [
-      type,
-      value + (more[Number(type)] ?? 0) * (level - 1),
-    ]),
   )
 }
 
@@ -121,22 +115,20 @@ export class Fighter {
       return { move, tid: skillId(member.protoId, index, level), strength: growth(level) }
     }
     this.tid = hero.tid
-    this.level = hero.level ?? 1
+    this.level = heroState(hero).showLevel
     this.pos = pos
     this.camp = member.camp
     this.blow = skill({ name: kit.blow, flavour: '', deed: { aim: 'nearest', power: 100 } }, 0)
     this.dish = skill(kit.dish, 1)
-    const habits = kit.habits.map((habit, index) => skill(habit, index + 2))
-    this.reflexes = habits.filter(({ move }) => move.when)
-    this.attrs = { ...(attrs ?? bareAttrs(member, star, this.level)) }
-    if (!attrs) for (const { move, strength } of habits) this.gain(attrsOf(move.attr, strength))
+    const state = heroState(hero)
+    const open = gradeRow(worldTables, member.protoId, state.showGrade)?.skillNum ?? 0
+    this.reflexes = kit.habits.flatMap((habit, index) =>
+      habit.when && index + 2 < open ? skill(habit, index + 2) : [],
+    )
+    this.attrs = attrs ?? heroPower(worldTables, state).attr
     this.hp = this.hpm = Math.round(this.get(Attr.Health))
     this.dishRound = kit.dish.from ?? 1
     this.stat = { pid, damage: 0, heal: 0, hurt: 0 }
-  }
-
-  private gain(more: Attrs): void {
-    for (const [type, value] of Object.entries(more)) this.attrs[Number(type)] = (this.attrs[Number(type)] ?? 0) + value
   }
 
   get alive(): boolean {

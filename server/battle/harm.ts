@@ -2,12 +2,15 @@ import { HPChangeReason, type ResultRecord, ResultType, ShieldChangeReason } fro
 import { type BuffName, buffs } from '../../content/moves/buffs'
 import type { BuffChance } from '../../content/moves/move'
 import type { Dice } from './dice'
-import { Attr, attrsOf, type Fighter, type LiveBuff } from './fighter'
+import { Attr, attrsOf, Fighter, type LiveBuff } from './fighter'
 
 /** A spirit of this camp hits the named one harder. */
 const BEATS: Record<number, number> = { 1: 2, 2: 3, 3: 4, 4: 1, 5: 6, 6: 5 }
 const ADVANTAGE = 1500
 const controls = new Set(['stop', 'mute'])
+
+/** Whoever deals blows: fighters, and leaders behind them. */
+export type Striker = Pick<Fighter, 'alive' | 'camp' | 'stat' | 'get'>
 
 /** Where the effects of one action are written: what befell whom, and who fell on the way. */
 export class Outcome {
@@ -26,7 +29,7 @@ export class Harm {
   /** A blow of `power` percent of the attack, that may miss or strike. */
   strike(
     out: Outcome,
-    actor: Fighter,
+    actor: Striker,
     target: Fighter,
     power: number,
     reason: number = HPChangeReason.SKILL_HURT,
@@ -49,7 +52,7 @@ export class Harm {
     out.hit.add(target)
     const taken = this.hurt(out, target, amount, { reason, strike, advantage }, actor)
     const thorns = target.has('thorns')
-    if (!thorns || !taken || reason !== HPChangeReason.SKILL_HURT || !actor.alive) return
+    if (!thorns || !taken || reason !== HPChangeReason.SKILL_HURT || !(actor instanceof Fighter) || !actor.alive) return
     this.hurt(out, actor, (taken * thorns.plan.value!) / 100, { reason: HPChangeReason.REBOUND }, target)
   }
 
@@ -59,7 +62,7 @@ export class Harm {
     target: Fighter,
     amount: number,
     how: { reason: number; strike?: boolean; advantage?: boolean },
-    source?: Fighter,
+    source?: Striker,
   ): number {
     if (!target.alive) return 0
     let left = Math.max(1, Math.round(amount))

@@ -1,11 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import type { HeroRecord } from '#game/base/data/bag/records'
+import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { heroes as cast } from '../../content/cast'
-import { heroTid } from '../../content/stars'
-import type { SideSetup } from '../battle/fight'
-import { byTid, type FighterSetup } from '../battle/fighter'
+import { gradeAt, heroTid, topStar } from '../../content/stars'
+import '../../content/tables/equipment'
+import '../../content/tables/heroes'
 import type { Feature, Role } from '../feature'
+import { rowOf, rowsOf } from '../rows'
 
 type OwnedHero = HeroRecord & { uid: string; level: number; grade: number }
 
@@ -17,39 +19,40 @@ declare module '../feature' {
 
 /** Who sits in the cart from the first day: somebody to hide behind, somebody who shoots, somebody who heals. */
 const FIRST = [40070, 20300, 10100]
-const TEAM = 6
-/** Cells of the first layout, and the jobs that stand in its first row. */
-const cells = { front: [2, 1, 3], back: [8, 10, 9] }
-const fronts = new Set([1, 4])
 
-/** The formation of a player who never chose one: the strongest heroes, each in the row where it belongs. */
-function firstFormation(heroes: readonly OwnedHero[]): FighterSetup[] {
-  const free = { front: [...cells.front], back: [...cells.back] }
-  return heroes
-    .toSorted((a, b) => b.level - a.level)
-    .slice(0, TEAM)
-    .map(hero => {
-      const [first, second] = fronts.has(byTid.get(hero.tid)!.member.job)
-        ? [free.front, free.back]
-        : [free.back, free.front]
-      return { hero: { ...hero }, pos: (first.shift() ?? second.shift())! }
-    })
+const MOST_GROWN = 12
+/** The hero level from which equipment can be worn. */
+const EQUIP_FROM = 10
+
+function newHero(protoId: number, uid: string, stars = 0, level = 1): Role['heroes'][number] {
+  const member = cast.find(hero => hero.protoId === protoId)!
+  const star = Math.min(member.bornStar + stars, topStar(member))
+  return { type: ItemType.Hero, uid, tid: heroTid(member, star), level, grade: gradeAt(level, star) }
 }
 
-/** A player with the team that fights for it. */
-export function sideOf({ id, name, sex, heroes, player }: Role): SideSetup {
-  const { level, headIcon, headFrame } = player
-  const fighters = firstFormation(heroes)
-  const power = fighters.reduce((sum, { hero }) => sum + 60 * (hero.level ?? 1), 0)
-  return { snapshot: { base: { uid: id, name, sex, level, power, headIcon, headFrame } }, fighters, leader: true }
+/** The best clothes that somebody of that level can wear. */
+function dress(hero: Role['heroes'][number]): void {
+  const { job } = rowOf(TplType.Hero, hero.tid)
+  const fitting = rowsOf(TplType.Equip).filter(row => row.job === job && row.onLevel <= hero.level)
+  const best = Math.max(...fitting.map(({ quality }) => quality))
+  const pieces = fitting.filter(({ quality }) => quality === best)
+  const equipMap = Object.fromEntries(
+    pieces.map(({ id, type }) => [type, { type: ItemType.Equip, tid: id, num: 1, uid: `${hero.uid}-${type}` }]),
+  )
+  hero.equipsOn = { equipMap }
 }
 
 export const heroes: Feature = {
   newRole: role => {
-    role.heroes = FIRST.map(protoId => {
-      const member = cast.find(hero => hero.protoId === protoId)!
-      const tid = heroTid(member, member.bornStar)
-      return { type: ItemType.Hero, uid: randomUUID(), tid, level: 1, grade: 0 }
-    })
+    role.heroes = FIRST.map(protoId => newHero(protoId, randomUUID()))
+  },
+  grow: (role, dice) => {
+    const { level } = role.player
+    const stars = Math.floor(level / 20)
+    const number = Math.min(MOST_GROWN, 3 + Math.floor(level / 5))
+    role.heroes = dice
+      .pick(cast, number)
+      .map(({ protoId }, index) => newHero(protoId, `${role.id}-${index}`, stars, level))
+    if (level >= EQUIP_FROM) role.heroes.forEach(dress)
   },
 }

@@ -7,6 +7,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { cashier } from './cashier'
 import { city } from './city'
+import { formations } from './formations'
 import { gm } from './gm'
 import { heroes } from './heroes'
 import { limits } from './limits'
@@ -33,6 +34,7 @@ features.push(
   activities,
   ranks,
   heroes,
+  formations,
   atlas,
   story,
   tasks,

@@ -58,13 +58,13 @@ function start(client: Client, token = '', roleId = ''): number {
 
 function createRole(client: Client, name: string, sex: number): CreateRoleReply {
   const { account, srvId } = client
-  const { roles } = client.world
+  const { roles, people } = client.world
   const wrong = (message: string) => ({ code: 1, message })
   if (!account || client.role || !servers.find(({ id }) => id === srvId)?.recommend) return wrong('现在不能创建角色')
   if (!name) return wrong('还没有取名字呢')
   if ([...name].length > NAME_LENGTH) return wrong(`名字最多${NAME_LENGTH}个字`)
   if (!/^[\p{L}\p{N}·]+$/u.test(name)) return wrong('名字里只能有文字和数字')
-  if (roles.all().some(role => role.srvId === srvId && role.name === name)) return wrong('这个名字已经有人用了')
+  if (people.list().some(role => role.srvId === srvId && role.name === name)) return wrong('这个名字已经有人用了')
   const role = roles.create({ account, srvId, name, sex: sex === 0 ? 0 : 1 })
   client.world.joined(client, role, () => {})
   return { code: 0, roleId: role.id }

@@ -1,9 +1,15 @@
 import type {} from '#game/base/data/messages'
 import type { PlayerRecord, SysSetting } from '#game/base/data/player/PlayerData'
 import { MsgSrvLogin, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import { arrive, dayOf } from '../calendar'
+import '../../content/tables/decorations'
+import '../../content/tables/leader'
 import type { Feature, Role } from '../feature'
 import { features } from '../registry'
+import { rowsOf } from '../rows'
+import { powerOfTeam } from '../strength'
+import { teamOf } from './formations'
 
 declare module '../feature' {
   interface Role {
@@ -45,7 +51,20 @@ export const player: Feature = {
       vipPoint: 0,
     }
   },
+  grow: ({ player }, dice) => {
+    player.vip = Math.floor(dice.roll() * (1 + player.level / 15))
+    player.grade = rowsOf(TplType.MasterGrade).find(({ nextLV }) => nextLV >= player.level)!.id
+    const heads = rowsOf(TplType.Head).filter(({ id }) => id > 1002)
+    if (dice.chance(70)) player.headIcon = { tid: dice.pick(heads, 1)[0]!.id }
+  },
+  settled: ({ role, send }) => {
+    const power = powerOfTeam(role, teamOf(role))
+    if (power === role.player.power) return
+    role.player.power = power
+    send(MsgSrvPlayer.PowerRec, { power })
+  },
   enter: player => {
+    player.role.player.power = powerOfTeam(player.role, teamOf(player.role))
     player.send(MsgSrvPlayer.BaseDataRec, { data: record(player.role) })
     player.send(MsgSrvPlayer.SysSetting, { system: player.role.system })
     player.send(MsgSrvPlayer.StatusDataRec, { status: { createTime: player.role.createTime } })

@@ -2,6 +2,7 @@ import { MsgSrvRank } from '#game/base/msg/MsgDef'
 import type { RankEntry } from '#game/play/rank/messages'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
+import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
 import { features } from '../registry'
 import type { World } from '../world'
@@ -29,19 +30,19 @@ const LONGEST = 100
 export function ranked(world: World, rankId: number): RankEntry[] {
   const scorer = features.map(({ ranks }) => ranks?.[rankId]).find(Boolean)
   if (!scorer) return []
-  return world.roles
-    .all()
+  return world.people
+    .list()
     .flatMap(role => {
       const score = scorer(role)
       const details = typeof score === 'number' ? { value: score } : score
       return details && details.value > 0 ? [{ role, ...details }] : []
     })
     .sort((a, b) => b.value - a.value || a.role.createTime - b.role.createTime)
-    .map(({ role, ...score }) => ({ owner: ownerOf(role), ...score, admireNum: role.admired[rankId] ?? 0 }))
-}
-
-function ownerOf({ id, name, sex, srvId, player }: Role): RankEntry['owner'] {
-  return { uid: id, base: { uid: id, name, sex, srvIdOrigin: srvId, ...player } }
+    .map(({ role, ...score }) => ({
+      owner: { uid: role.id, ...snapshotOf(role) },
+      ...score,
+      admireNum: role.admired[rankId] ?? 0,
+    }))
 }
 
 const likesOf = (role: Role, rankId: number) => (role.likes[rankId] ??= [])
@@ -62,7 +63,7 @@ function sendList({ role, world, send }: Player, rankId: number, limit: number):
 function like(player: Player, rankId: number, rank: number): boolean {
   const { role, world, send } = player
   const liked = ranked(world, rankId)[rank - 1]
-  const other = liked && world.roles.get(liked.owner.uid)
+  const other = liked && world.people.find(liked.owner.uid)
   if (!other) return false
   const likes = likesOf(role, rankId)
   if (likes.includes(other.id)) return refuse(player, refusals.alreadyDone)

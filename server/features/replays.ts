@@ -1,5 +1,7 @@
 import { MsgSrvBattle, MsgSrvNotice, MsgSrvVideo } from '#game/base/msg/MsgDef'
+import { powerOf } from '#game/base/rules/attrs'
 import { ItemType } from '#game/base/util/def/Type'
+import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import { Attr, Fighter } from '../battle/fighter'
 import type { Feature, Player } from '../feature'
@@ -83,8 +85,9 @@ export const replays: Feature = {
       const fighter = new Fighter(team, 0, setup)
       const raw = Object.fromEntries(Object.values(Attr).map(type => [type, Math.round(fighter.get(type))]))
       const hero = { ...setup.hero, type: ItemType.Hero }
+      const power = Math.floor(powerOf(worldTables, raw))
       const bg = { worldTreeLevel: 0, worldTreeJobLevel: 0, talentLevel: 0, guildLevel: 0 }
-      player.send(MsgSrvVideo.HeroRes, { hero: { hero, attr: { raw }, power: 60 * (hero.level ?? 1), bg } })
+      player.send(MsgSrvVideo.HeroRes, { hero: { hero, attr: { raw }, power, bg } })
     },
   },
 }

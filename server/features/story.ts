@@ -6,14 +6,14 @@ import type { BattleRecord } from '#game/play/battle/record'
 import type {} from '#game/play/zhuXian/messages'
 import '../../content/tables/vip'
 import { refusals } from '../../content/tables/texts'
+import { sideOf } from '../battle/sides'
 import { stageFight } from '../battle/teams'
 import { showFight } from '../battle/watched'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
-import { findRow, rowOf } from '../rows'
+import { findRow, rowOf, rowsOf } from '../rows'
 import { countDeed, updateTasks } from '../tasks/groups'
-import { sideOf } from './heroes'
 
 declare module '../feature' {
   interface Role {
@@ -108,6 +108,9 @@ export const story: Feature = {
     role.stage = 0
     role.stagePrizes = []
     role.idleSince = role.createTime
+  },
+  grow: role => {
+    role.stage = Math.min(rowsOf(TplType.ZhuXian).length, Math.round(role.player.level * 2))
   },
   enter: sendStory,
   handlers: {

@@ -85,7 +85,10 @@ class ReplayShelf {
   private readonly counts = new Map<string, Counts>()
 
   constructor(private readonly world: World) {
-    this.shown = exhibition(world.openTime).map((setup, index) => ({ ...setup, number: index + 1 }))
+    this.shown = exhibition(world.openTime, world.people.townsfolk()).map((setup, index) => ({
+      ...setup,
+      number: index + 1,
+    }))
   }
 
   private all(): Replay[] {

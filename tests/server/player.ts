@@ -36,6 +36,7 @@ export class TestPlayer {
   ask<K extends MsgId>(msg: K, body: MsgBody<K>): void {
     for (const { handlers } of features)
       (handlers?.[msg] as ((player: Player, body: MsgBody<K>) => void) | undefined)?.(this.player, body)
+    this.settle()
   }
 
   /** What follows from changes made by hand. */

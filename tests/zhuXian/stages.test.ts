@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { fight } from '../../server/battle/fight'
+import { sideOf } from '../../server/battle/sides'
 import { stageFight } from '../../server/battle/teams'
-import { sideOf } from '../../server/features/heroes'
 import { World } from '../../server/world'
 
 const { role } = new World(null, () => 0).enrol('坊主')

@@ -1,9 +1,13 @@
+import { powerOf } from '#game/base/rules/attrs'
+import { heroPower, heroState } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import { type CastMember, heroes, monsters } from '../../cast'
 import { fragment, gain, prop, round } from '../../goods'
 import { type PlaceName, pictureNames } from '../../looks'
-import { baseOf, growthOf } from '../../stars'
-import { defineTable, text } from '../../table'
+import { enemyAt } from '../../stars'
+import { defineTable, text, worldTables } from '../../table'
+import '../attributes'
+import '../heroes'
 
 const stagesPerChapter = 40
 
@@ -73,7 +77,8 @@ interface Fighter {
 function lineUp(stage: number): Fighter[] {
   const chapter = chapters[Math.floor((stage - 1) / stagesPerChapter)]!
   const place = ((stage - 1) % stagesPerChapter) + 1
-  const level = Math.ceil(1 + (stage - 1) * 0.55)
+  // Beyond the first chapter players have ever more than levels to grow by.
+  const level = Math.ceil(1 + (stage - 1) * 0.55 + 0.0022 * Math.max(0, stage - stagesPerChapter) ** 2)
   // Three heroes without any training get as far as the first boss, and need growth from there on.
   const count = 1 + [2, 4, 12, 20, 30].filter(from => stage >= from).length
   const team = Array.from({ length: count }, (_, index) => ({
@@ -84,13 +89,10 @@ function lineUp(stage: number): Fighter[] {
   return team
 }
 
-const weights: Record<number, number> = { 1: 2, 2: 0.2, 3: 2, 4: 3 }
+/** As the window of formations counts an enemy's power: what it has, without its skills' worth. */
 function power({ member, level }: Fighter): number {
-  const grow = growthOf(member, member.bornStar)
-  return Object.entries(baseOf(member, member.bornStar)).reduce(
-    (sum, [type, value]) => sum + weights[Number(type)]! * (value + (grow[Number(type)] ?? 0) * (level - 1)),
-    0,
-  )
+  const { attr } = heroPower(worldTables, heroState(enemyAt(member, level)))
+  return Math.floor(powerOf(worldTables, attr))
 }
 
 const count = chapters.length * stagesPerChapter

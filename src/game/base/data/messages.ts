@@ -138,9 +138,13 @@ declare module '#game/base/msg/message' {
     [MsgSrvPlayer.UpgradeVipRec]: BodyOf<PlayerData, 'upgradeVip'>
 
     [MsgSrvBattle.PositionRec]: { funcPositions: Record<string, Formation> }
+    [MsgSrvBattle.PositionUpdateReq]: { funcPosition: Formation; notice?: boolean }
     [MsgSrvBattle.PositionUpdateRec]: BodyOf<PositionData, 'updatePostionData'>
     [MsgSrvBattle.PositionOffOneHeroReq]: { heroUid: string }
     [MsgSrvBattle.PositionOffOneHeroRec]: BodyOf<PositionData, 'offHeroUpdate'>
+    /** Enemy line-ups, and the power of each. */
+    [MsgSrvBattle.CalcEnemyCpReq]: { codes: string[] }
+    [MsgSrvBattle.CalcEnemyCpRec]: { powers: number[] }
 
     [MsgSrvTask.DataRec]: { data: TaskRecord }
     [MsgSrvTask.GroupRec]: { group: TaskGroup }

@@ -1,5 +1,5 @@
 import type { HeroRecord } from '#game/base/data/bag/records'
-import type { Decoration } from '#game/base/data/player/PlayerData'
+import type { PlayerRecord } from '#game/base/data/player/PlayerData'
 import type { MsgSrvBattle } from '#game/base/msg/MsgDef'
 
 /** What an action is; the numbers are the server's. */
@@ -120,18 +120,12 @@ export interface TeamRecord {
   leader?: { pid: number }
 }
 
+/** What everybody may see of a player. `uid` is absent for nobody real. */
+type PlayerBase = Pick<PlayerRecord, 'name' | 'sex' | 'power' | 'level'> &
+  Partial<Omit<PlayerRecord, 'accountId' | 'grade' | 'exp' | 'vipPoint'>>
+
 export interface PlayerSnapshot {
-  base: {
-    /** Absent for nobody real. */
-    uid?: string
-    name: string
-    sex: number
-    power: number
-    level: number
-    headIcon?: Decoration
-    headFrame?: Decoration
-    srvIdOrigin?: number
-  }
+  base: PlayerBase
   unreal?: boolean
 }
 

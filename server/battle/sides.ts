@@ -1,0 +1,26 @@
+import { FuncId } from '#game/play/func/FuncId'
+import type { Role } from '../feature'
+import { teamOf } from '../features/formations'
+import { snapshotOf } from '../people'
+import { fightAttrs, heroesOf, leaderFightAttrs, powerOfTeam } from '../strength'
+import type { SideSetup } from './fight'
+
+/** A player with a team that it saved for a mode, ready to fight; without heroes if it has none there. */
+export function sideOf(role: Role, funcId: number = FuncId.ZhuXian, posNum = 1): SideSetup {
+  const team = teamOf(role, funcId, posNum)
+  const attrs = fightAttrs(role, team)
+  const { base } = snapshotOf(role)
+  return {
+    snapshot: { base: { ...base, power: powerOfTeam(role, team) } },
+    fighters: heroesOf(role, team).map(hero => ({
+      hero: structuredClone(hero),
+      pos: team.grids.find(({ uid }) => uid === hero.uid)!.pos,
+      attrs: attrs.get(hero.uid),
+    })),
+    leader: true,
+    leaderAttrs: leaderFightAttrs(role, team),
+    positionTid: team.tid,
+    ...(team.hallowType && { hallow: { type: team.hallowType } }),
+    ...(team.haloType && { halo: { type: team.haloType } }),
+  }
+}

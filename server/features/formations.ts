@@ -1,0 +1,107 @@
+import type {} from '#game/base/data/messages'
+import type { Formation, Team } from '#game/base/data/position/PositionData'
+import { MsgSrvBattle, MsgSrvHero, MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { emptyTeam, formationOf } from '#game/base/rules/formation'
+import { TplType } from '#game/base/tpl/TplType'
+import { ItemType } from '#game/base/util/def/Type'
+import { FuncId } from '#game/play/func/FuncId'
+import { worldTables } from '../../content/table'
+import '../../content/tables/formation'
+import { notices, refusals } from '../../content/tables/texts'
+import { powerOfCode } from '../battle/teams'
+import type { Feature, Player, Role } from '../feature'
+import { checkFormation } from '../formations/check'
+import { firstTeam } from '../formations/first'
+import { findHero, findItem } from '../goods/owned'
+import { refuse } from '../refuse'
+import { rowsOf } from '../rows'
+
+declare module '../feature' {
+  interface Role {
+    /** What the player saved, by function id. */
+    formations: Record<string, Formation>
+    /** Until the player arranges the team of the main story, new heroes join it by themselves. */
+    selfArranged: boolean
+  }
+}
+
+const ownerOf = (role: Role) => ({
+  stage: role.stage,
+  hasHero: (uid: string) => !!findHero(role, uid),
+  hasVehicle: (uid: string) => !!findItem(role, ItemType.Vehicle, uid),
+})
+
+/** A team as it fights now: heroes that are gone have left it, and a function without a formation begins with a copy. */
+export function teamOf(role: Role, funcId: number = FuncId.ZhuXian, posNum = 1): Team {
+  // The copy keeps what was only made up from being saved: it follows the main team until the player arranges it.
+  const { positions } = formationOf(worldTables, { ...role.formations }, funcId, ownerOf(role))
+  return positions.find(team => team.posNum === posNum) ?? emptyTeam(posNum)
+}
+
+/** Heroes in formations that the player keeps can't be used up. */
+function heldHeroes({ formations }: Role): Set<string> {
+  const kept = rowsOf(TplType.PositionSet).filter(({ preset }) => preset > 0)
+  const teams = kept.flatMap(({ funcId }) => formations[funcId]?.positions ?? [])
+  return new Set(teams.flatMap(({ grids }) => grids.map(({ uid }) => uid)))
+}
+
+/** Brings formations and locks in line with the heroes there are, and answers those whose lock changed. */
+function arrange(role: Role): { arranged: boolean; locked: Role['heroes'] } {
+  const before = JSON.stringify(role.formations[FuncId.ZhuXian])
+  if (!role.selfArranged) {
+    const [first, ...others] = role.formations[FuncId.ZhuXian]?.positions ?? []
+    const team = { ...first, ...firstTeam(role.heroes) }
+    role.formations[FuncId.ZhuXian] = { funcId: FuncId.ZhuXian, positions: [team, ...others] }
+  }
+  const held = heldHeroes(role)
+  const locked = role.heroes.filter(hero => !!hero.lock?.heroFight !== held.has(hero.uid))
+  for (const hero of locked) hero.lock = { ...hero.lock, ownerUid: hero.uid, heroFight: held.has(hero.uid) }
+  return { arranged: JSON.stringify(role.formations[FuncId.ZhuXian]) !== before, locked }
+}
+
+function save(player: Player, wanted: Formation, notice: boolean): void {
+  const { role, send } = player
+  const checked = checkFormation(role, wanted)
+  if ('refusal' in checked) return void refuse(player, refusals[checked.refusal])
+  const { funcId } = checked
+  role.formations[funcId] = checked
+  if (funcId === FuncId.ZhuXian) role.selfArranged = true
+  send(MsgSrvBattle.PositionUpdateRec, { position: checked })
+  if (notice) send(MsgSrvNotice.ToastRec, { contentId: notices.formationSaved })
+}
+
+/** Frees a hero that formations hold. */
+function takeOff({ role, send }: Player, heroUid: string): void {
+  const funcIds: number[] = []
+  for (const { funcId, positions } of Object.values(role.formations))
+    for (const team of positions) {
+      if (!team.grids.some(({ uid }) => uid === heroUid)) continue
+      team.grids = team.grids.filter(({ uid }) => uid !== heroUid)
+      funcIds.push(funcId)
+    }
+  if (!funcIds.length) return
+  if (funcIds.includes(FuncId.ZhuXian)) role.selfArranged = true
+  send(MsgSrvBattle.PositionOffOneHeroRec, { heroUid, funcIds })
+}
+
+/** The teams that a player keeps for each mode. */
+export const formations: Feature = {
+  newRole: role => {
+    role.formations = {}
+    role.selfArranged = false
+    arrange(role)
+  },
+  grow: role => void arrange(role),
+  enter: ({ role, send }) => send(MsgSrvBattle.PositionRec, { funcPositions: role.formations }),
+  settled: ({ role, send }) => {
+    const { arranged, locked } = arrange(role)
+    if (arranged) send(MsgSrvBattle.PositionRec, { funcPositions: role.formations })
+    for (const { lock } of locked) send(MsgSrvHero.LockChangeRec, { lock: lock! })
+  },
+  handlers: {
+    [MsgSrvBattle.PositionUpdateReq]: (player, { funcPosition, notice }) => save(player, funcPosition, !!notice),
+    [MsgSrvBattle.PositionOffOneHeroReq]: (player, { heroUid }) => takeOff(player, heroUid),
+    [MsgSrvBattle.CalcEnemyCpReq]: ({ send }, { codes }) =>
+      send(MsgSrvBattle.CalcEnemyCpRec, { powers: codes.slice(0, 3).map(powerOfCode) }),
+  },
+}
