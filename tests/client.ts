@@ -157,8 +157,8 @@ export class TestClient {
     // The client offers to reconnect; a window that still loads would outlive the test file.
     await this.settle()
     console.error = this.earlierError
-    const surprises = this.errors.filter(error => !this.expected.some(part => error.includes(part)))
-    if (surprises.length) throw new Error(`the client logged errors:\n${surprises.join('\n')}`)
+    const surprises = new Set(this.errors.filter(error => !this.expected.some(part => error.includes(part))))
+    if (surprises.size) throw new Error(`the client logged errors:\n${[...surprises].join('\n')}`)
   }
 }
 

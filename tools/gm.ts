@@ -1,14 +1,55 @@
+import { TplType } from '#game/base/tpl/TplType'
+import { ItemType, WealthType } from '#game/base/util/def/Type'
+import { heroes } from '../content/cast'
+import { heroTid } from '../content/stars'
 import type { Player, Role } from '../server/feature'
 import { runCommand } from '../server/features/gm'
+import { give } from '../server/goods/bag'
+import { inPiles, type Kind, kinds } from '../server/goods/kinds'
 import { features } from '../server/registry'
+import { rowsOf } from '../server/rows'
 import type { GameServer } from '../server/server'
 
-/** Gives a role something by the server's test commands, as in "item 3 100010 50" or "stage 30"; it needn't be playing. */
-export function runGM({ world }: GameServer, role: Role, line: string): void {
+/** The role's player, also while nobody plays it. */
+function playerOf({ world }: GameServer, role: Role): Player {
   const { account, srvId } = role
   const away = { role, account, srvId, world, playing: false, now: world.now, send: () => {}, close: () => {} }
-  const player: Player = world.playerOf(role) ?? away
+  return world.playerOf(role) ?? away
+}
+
+/** Gives a role something by the server's test commands, as in "item 3 100010 50" or "stage 30"; it needn't be playing. */
+export function runGM(server: GameServer, role: Role, line: string): void {
+  const player = playerOf(server, role)
   const [cmd = '', ...params] = line.trim().split(/\s+/)
   if (!runCommand(player, cmd, params)) throw new Error(`the server knows no test command '${line}'`)
   for (const { settled } of features) settled?.(player)
+}
+
+/** As much of each kind as fills a window, and no more. */
+const PIECES = 15
+const HEROES = 20
+const MONEY = 500000
+/** Experience and VIP points would raise levels. */
+const atOnce: number[] = [WealthType.W3, WealthType.W16]
+
+/** Makes a role look like one of some weeks: heroes of all ranks, something of every kind, a good part of the story. */
+export function furnish(server: GameServer, role: Role): void {
+  const player = playerOf(server, role)
+  for (const type of Object.keys(kinds).map(Number) as Kind[]) {
+    if (type === ItemType.Hero) continue
+    const rows = rowsOf(kinds[type].table).filter(({ id }) => type !== ItemType.Wealth || !atOnce.includes(Number(id)))
+    const num = type === ItemType.Wealth ? MONEY : inPiles(type) ? 60 : 1
+    give(
+      player,
+      rows.slice(0, type === ItemType.Wealth ? undefined : PIECES).map(({ id }) => ({ type, tid: Number(id), num })),
+    )
+  }
+  const team = heroes.slice(0, HEROES).map((member, i) => ({
+    type: ItemType.Hero,
+    tid: heroTid(member, member.bornStar + (i % 3)),
+    num: 1,
+  }))
+  give(player, team)
+  for (const [i, hero] of role.heroes.entries()) Object.assign(hero, { level: 40 - i, grade: i < 20 ? 1 : 0 })
+  for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
 }

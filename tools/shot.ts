@@ -3,19 +3,22 @@
  *
  *     npm run shot -- bag/Bag bag.png --tap tab.cells.1 hero/HeroDevelop hero.png --args '{ heroUid: hero().uid }'
  *
- * `--args` and `--tap` belong to the window before them. Without `--args` a window gets its feature's sample
- * (`tests/<feature>/samples.ts`). `--gm 'stage 30'` gives the role something first; `--tall` is a tall phone.
+ * `--args`, `--tap` and `--after` belong to the window before them. Without `--args` it gets its feature's sample
+ * (`tests/<feature>/samples.ts`). It is looked at when entrances are over, or so many milliseconds `--after` it opened.
+ * The player has been around for some weeks; `--fresh` is a new one, and `--gm 'stage 12'` changes either by a test
+ * command. `--tall` is a tall phone.
  */
 import { parseArgs } from 'node:util'
 import { startServer } from '../server/server'
 import { PHONE, Studio, TALL_PHONE } from './browser'
-import { runGM } from './gm'
+import { furnish, runGM } from './gm'
 import type { ShotPage } from './pages/shot'
 
 interface Picture {
   layout: string
   file?: string
   args?: string
+  after?: number
   taps: string[]
 }
 
@@ -27,7 +30,9 @@ const { values, tokens } = parseArgs({
   options: {
     args: { type: 'string' },
     tap: { type: 'string' },
+    after: { type: 'string' },
     gm: { type: 'string', multiple: true, default: [] },
+    fresh: { type: 'boolean', default: false },
     tall: { type: 'boolean', default: false },
   },
 })
@@ -39,12 +44,13 @@ for (const token of tokens) {
     else pictures.push({ layout: token.value, taps: [] })
   } else if (token.kind === 'option' && last) {
     if (token.name === 'args') last.args = token.value
+    if (token.name === 'after') last.after = Number(token.value)
     if (token.name === 'tap') last.taps.push(...token.value!.split(','))
   }
 }
 if (!pictures.length || !pictures.at(-1)!.file) {
   console.error(
-    "usage: npm run shot -- <window> <file.png> [--args '<script>'] [--tap <control>,…] … [--gm '<command>'] [--tall]",
+    "usage: npm run shot -- <window> <file.png> [--args '<script>'] [--tap <control>,…] [--after <ms>] … [--fresh] [--gm '<command>'] [--tall]",
   )
   process.exit(2)
 }
@@ -58,6 +64,7 @@ function complain(error: unknown): void {
 const [server, studio] = await Promise.all([startServer(), Studio.open()])
 try {
   const { token, role } = server.world.enrol('坊主')
+  if (!values.fresh) furnish(server, role)
   for (const line of values.gm) runGM(server, role, line)
   const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
   const size = values.tall ? TALL_PHONE : PHONE
@@ -66,9 +73,9 @@ try {
     if (message.type() === 'error') console.error(message.text())
   })
   await page.waitForFunction(() => 'shot' in window)
-  for (const { layout, file, args, taps } of pictures) {
+  for (const { layout, file, args, after, taps } of pictures) {
     try {
-      await page.evaluate(([name, args, session]) => shot.show(name, args, session), [layout, args, session] as const)
+      await page.evaluate(given => shot.show(...given), [layout, args, session, after] as Parameters<typeof shot.show>)
       for (const control of taps) await page.evaluate(path => shot.tap(path), control)
       await page.evaluate(() => shot.hold())
       await page.screenshot({ path: file })

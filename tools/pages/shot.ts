@@ -40,8 +40,8 @@ function pass(ms: number): void {
   for (const end = ahead + ms; ahead < end; ahead += FRAME_MS) director.tick()
 }
 
-/** Lets loads and answers come, and whatever they start. */
-async function settle(): Promise<void> {
+/** Lets loads and answers come, and whatever they start, then some time. */
+async function settle(after = ENTRANCE): Promise<void> {
   let heard = 0
   hold()
   const { exeMsg } = Game.msg
@@ -57,7 +57,7 @@ async function settle(): Promise<void> {
     await new Promise(resolve => setTimeout(resolve, 20))
   }
   Game.msg.exeMsg = exeMsg
-  pass(ENTRANCE)
+  pass(after)
   await bundles.settled()
 }
 
@@ -99,7 +99,7 @@ async function enter(session: Session | undefined): Promise<void> {
 const evaluate = (args: string): unknown => new Function('hero', 'item', 'Game', `return (${args})`)(hero, item, Game)
 
 /** Opens a window, or shows a layout that is none; `args` go to the window, or to the view's fields. Layouts need no player. */
-async function show(name: string, args?: string, session?: Session): Promise<void> {
+async function show(name: string, args?: string, session?: Session, after?: number): Promise<void> {
   await (started ??= start(session?.address ?? location.origin))
   bare?.destroy()
   bare = null
@@ -111,7 +111,7 @@ async function show(name: string, args?: string, session?: Session): Promise<voi
   if (manager) {
     if (inPlay) await enter(session)
     manager.open(args === undefined ? sampleFor(name) : evaluate(args))
-    await settle()
+    await settle(after)
     if (!manager.opened) throw new Error(`the window '${name}' did not open`)
   } else {
     const layout = await findLayout(name)

@@ -1,0 +1,34 @@
+import { ItemType } from '#game/base/util/def/Type'
+import { BattlePlay } from '#game/play/battle/BattlePlay'
+import { FuncId } from '#game/play/func/FuncId'
+import { fight } from '../../server/battle/fight'
+import { fixedTeam, nobody } from '../../server/battle/teams'
+
+function record() {
+  const [one, two] = [1, 2].map(id => ({ ...nobody(`第${id}桌`, fixedTeam(id)), leader: true }))
+  return fight({ uid: '1', story: { funcId: FuncId.BattleTest }, sides: [one!, two!], seed: 1, now: Date.now() })
+}
+
+function parsed(): BattlePlay {
+  const play = new BattlePlay()
+  play.parse(record())
+  return play
+}
+
+const result = () => ({
+  funcId: FuncId.ZhuXian,
+  play: record(),
+  reward: { items: [{ type: ItemType.Wealth, tid: 0, num: 300 }] },
+  combatId: 3,
+})
+
+export default {
+  'battle/Battle': () => ({ play: record(), funcId: FuncId.BattleTest, videoType: 1, endClose: false }),
+  'battle/BattleBuff': () => ({ play: parsed(), heroDic: new Map() }),
+  'battle/BattleBuffOne': () => ({ arr: [] }),
+  'battle/BattleDebug': () => ({ play: parsed() }),
+  'battle/BattlePvp': () => ({ data: { play: record() }, complete: null }),
+  'battle/lose/BattleLose': result,
+  'battle/stat/BattleStat': () => ({ play: record() }),
+  'battle/win/BattleWin': result,
+}
