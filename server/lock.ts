@@ -43,5 +43,10 @@ export async function lockFolder(folder: string): Promise<() => void> {
     rmSync(address, { force: true })
     server = await listen(address)
   }
-  return () => void server.close()
+  const unlock = () => {
+    process.off('exit', unlock)
+    server.close()
+  }
+  process.once('exit', unlock)
+  return unlock
 }

@@ -73,6 +73,13 @@ test('the client connects, asks, hears the answer and comes back after a dropped
   await client.connect('7')
   expect(closed).toHaveLength(1)
   expect(client.sent(MsgSrvCommon.HeartbeatReq)).toHaveLength(3)
+  // A release writes no bodies; while developing they are there, without secrets.
+  const logged = () => JSON.stringify(vi.mocked(console.log).mock.calls)
+  expect(logged()).not.toContain('timeZoneStr')
+  kvcfg.debug = true
+  await client.connect('7')
+  kvcfg.debug = false
+  expect(logged()).toContain('timeZoneStr')
   expect(JSON.stringify(vi.mocked(console.log).mock.calls)).not.toContain(Game.data.login.token)
 })
 
