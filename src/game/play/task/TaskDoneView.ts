@@ -6,6 +6,7 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 
 const names = ['日常任务', '周常任务', '成就达成']
+const LEAVE_MS = 1700
 const STAY_MS = 1800
 
 /** Slides in from above for a moment when a task is done, and leads to it. */
@@ -26,11 +27,20 @@ export class TaskDoneView extends UIView<{ index: number; taskId: number }> {
     stopTweens(go)
     go.y = above
     go.opacity = 0
-    tween(go).to(0.4, { opacity: 255, y: -60 }).delay(1.3).to(0.25, { opacity: 0, y: above }).start()
+    tween(go).to(0.4, { opacity: 255, y: -60 }).start()
+    // Apart from its way in, which ends at once under a finger.
+    TimerTool.once(LEAVE_MS, this, this.leave)
     TimerTool.once(STAY_MS, this, this.emitClose)
   }
 
+  private leave(): void {
+    tween(this.go)
+      .to(0.25, { opacity: 0, y: this.go.height + 10 })
+      .start()
+  }
+
   override onClose(): void {
+    TimerTool.clear(this, this.leave)
     TimerTool.clear(this, this.emitClose)
   }
 
