@@ -15,6 +15,7 @@ import { login } from './login'
 import { mail } from './mail'
 import { platform } from './platform'
 import { player } from './player'
+import { power } from './power'
 import { ranks } from './ranks'
 import { replays } from './replays'
 import { story } from './story'
@@ -35,6 +36,7 @@ features.push(
   ranks,
   heroes,
   formations,
+  power,
   atlas,
   story,
   tasks,

@@ -57,12 +57,6 @@ export const player: Feature = {
     const heads = rowsOf(TplType.Head).filter(({ id }) => id > 1002)
     if (dice.chance(70)) player.headIcon = { tid: dice.pick(heads, 1)[0]!.id }
   },
-  settled: ({ role, send }) => {
-    const power = powerOfTeam(role, teamOf(role))
-    if (power === role.player.power) return
-    role.player.power = power
-    send(MsgSrvPlayer.PowerRec, { power })
-  },
   enter: player => {
     player.role.player.power = powerOfTeam(player.role, teamOf(player.role))
     player.send(MsgSrvPlayer.BaseDataRec, { data: record(player.role) })
