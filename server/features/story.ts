@@ -13,7 +13,7 @@ import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { findRow, rowOf, rowsOf } from '../rows'
-import { countDeed, updateTasks } from '../tasks/groups'
+import { countDeed } from '../tasks/groups'
 
 declare module '../feature' {
   interface Role {
@@ -54,7 +54,6 @@ function settle(player: Player, { winner, story }: BattleRecord): void {
     give(player, items)
     sendStory(player)
   }
-  updateTasks(player)
 }
 
 /** What whole minutes of waiting brought; every hour adds what a stage may drop. */
@@ -90,7 +89,6 @@ function collectIdle(player: Player): void {
   send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, exp, level, times: minutes })
   sendStory(player)
   countDeed(role, 'idleReward')
-  updateTasks(player)
 }
 
 function takePrize(player: Player, stage: number): void {
