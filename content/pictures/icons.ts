@@ -21,6 +21,14 @@ import { flatGlyph, glyphPath, solidGlyph } from './glyphs'
 import { letters } from './letters'
 import { type Recipe, recipe } from './recipe'
 
+/** What can be done with a hero now and then. */
+const heroTools: Record<string, [glyph: string, color: string]> = {
+  zhuanyi: ['card-exchange', '#4a9be0'],
+  chongsheng: ['cycle', '#62b83f'],
+  fenxiang: ['share', '#a865e6'],
+  pinglun: ['conversation', '#ee6f9c'],
+}
+
 interface Thing {
   glyph: string
   color: string
@@ -256,7 +264,15 @@ export const iconRecipes: Recipe[] = [
     ),
   ),
   recipe('img/base/atlas/suo', () => picture(60, 60, () => lock(60))),
+  // The player's own lock on a hero: open, and closed.
+  recipe('img/hero/develop/atlas/peiyang/suoding{,2}', closed =>
+    picture(72, 72, () => solidGlyph(closed ? 'padlock' : 'padlock-open', 36, 36, 60, closed ? '#e07a3a' : '#c9a06a')),
+  ),
   recipe('img/base/atlas/suo3', () => picture(40, 40, () => lock(40))),
+  recipe(`img/hero/develop/atlas/peiyang/{${Object.keys(heroTools).join(',')}}`, tool => {
+    const [glyph, color] = heroTools[tool!]!
+    return picture(72, 72, () => solidGlyph(glyph, 36, 36, 60, color))
+  }),
   recipe('img/base/atlas/item_time', () =>
     picture(
       44,

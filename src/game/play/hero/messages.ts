@@ -4,7 +4,7 @@ import type { BadgeBagData } from '#game/base/data/bag/kindBags'
 import type { BadgeRecord, TreasureRecord } from '#game/base/data/bag/records'
 import type { BodyOf } from '#game/base/data/messages'
 import type { TujianData } from '#game/base/data/tujian/TujianData'
-import type { MsgCliHero, MsgSrvGuild, MsgSrvHero } from '#game/base/msg/MsgDef'
+import type { MsgCliHero, MsgSrvGuild, MsgSrvHero, MsgSrvHeroOB } from '#game/base/msg/MsgDef'
 
 declare module '#game/base/msg/message' {
   interface MsgBodies {
@@ -13,6 +13,10 @@ declare module '#game/base/msg/message' {
     [MsgSrvHero.EquipOnReq]: { heroUid: string; equipUidList: string[] }
     [MsgSrvHero.EquipOffReq]: { heroUid: string; posList: number[] }
     [MsgSrvHero.TransferReq]: { targetUid: string; sourceUid: string }
+
+    /** Asks for a picture of the hero as it is now, to be shown to others. */
+    [MsgSrvHeroOB.HeroSnapCreateReq]: { heroUid: string }
+    [MsgSrvHeroOB.HeroSnapCreateRec]: { displayUid: string }
 
     // Answers about what heroes wear: with `heroUid` the piece is worn, without it lies in its bag.
     [MsgSrvHero.EquipLevelUpRec]: EquipReply
@@ -55,5 +59,6 @@ declare module '#game/base/msg/message' {
     [MsgSrvHero.TujianYokeRewardReq]: { tid: number }
     [MsgSrvHero.TujianYokeRewardRec]: BodyOf<TujianData, 'tujianYokeRewardRec'>
     [MsgCliHero.TujianRewardRec]: { protoId: number }
+    [MsgCliHero.FamilyCrestChange]: { camp: number }
   }
 }

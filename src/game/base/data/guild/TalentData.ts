@@ -6,6 +6,10 @@ export class TalentData extends StandInState {
     return {}
   }
 
+  getTotalTalentLv(): number {
+    return 0
+  }
+
   getUnlockTalents(_job: number): number[] {
     return []
   }

@@ -14,6 +14,14 @@ export class ResonateTreeData extends StandInState {
     return []
   }
 
+  getMainBlessingLv(): number {
+    return 0
+  }
+
+  getJobData(job: number): { job: number; level: number } {
+    return { job, level: 0 }
+  }
+
   getMainLvMax(): number {
     return 0
   }
