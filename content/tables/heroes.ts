@@ -127,11 +127,12 @@ defineTable(
   { attr: 'attrs' },
 )
 
+/** The first levels cost next to nothing: what a few fights bring feeds a whole team. */
 defineTable(
   TplType.HeroLevel,
   Array.from({ length: 300 }, (_, index) => {
     const level = index + 1
-    return { id: level, m0: round(40 * level ** 1.55), heroExp: round(25 * level ** 1.7) }
+    return { id: level, m0: round(20 * level ** 1.75), heroExp: round(12 * level ** 1.9) }
   }),
 )
 

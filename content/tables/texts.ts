@@ -60,6 +60,7 @@ export const refusals = {
   replayGone: text('录像已过期'),
   noAttempts: text('今天的次数用完了，明天再来'),
   soldOut: text('卖完了，下次请早'),
+  levelCapped: text('这一阶已经喂饱了，先进阶再添饭'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
   emptyFormation: text('总得有一位食灵去上菜吧'),
   wrongFormation: text('有人站错了灶台，请重新布阵'),

@@ -7,8 +7,10 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { cashier } from './cashier'
 import { city } from './city'
+import { displays } from './displays'
 import { formations } from './formations'
 import { gm } from './gm'
+import { growth } from './growth'
 import { heroes } from './heroes'
 import { limits } from './limits'
 import { login } from './login'
@@ -20,6 +22,7 @@ import { ranks } from './ranks'
 import { replays } from './replays'
 import { story } from './story'
 import { tasks } from './tasks'
+import { wearing } from './wearing'
 
 /** What the server can do: a line for each feature. Their parts of a role's data are sent in this order. */
 // biome-ignore format: a line for each
@@ -35,6 +38,9 @@ features.push(
   activities,
   ranks,
   heroes,
+  growth,
+  wearing,
+  displays,
   formations,
   power,
   atlas,

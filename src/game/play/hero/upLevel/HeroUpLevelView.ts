@@ -8,7 +8,6 @@ import type { FullList } from '#game/base/ui/comp/FullList'
 import type { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
-import type { Tab } from '#game/base/ui/comp/Tab'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import type { ClickActions } from '#game/base/ui/UIView'
 import type { Cost } from '#game/base/util/cell/costs'
@@ -44,8 +43,6 @@ export class HeroUpLevelView extends TabPanelView {
   badgeCells!: HeroBadgeCell[]
   spiritCell!: HeroSpiritCell
   treasureCell!: HeroTreasureCell
-  /** The screen's own tabs. */
-  tab!: Tab
   lvUp!: ScaleBtn
   dotLv!: Node
   gradeUp!: Node
@@ -233,7 +230,7 @@ export class HeroUpLevelView extends TabPanelView {
     const { uid, level, grade, showGrade, shareLevel, tpl } = this.hero
     if (shareLevel) Game.play.resonateTree.open()
     else if (level < levelCap(this.hero, showGrade)) Game.msg.sendSrv(MsgSrvHero.LevelUpReq, { uid: uid! })
-    else if (grade >= tpl.maxGrade && tpl.nextId) this.tab.selectIndex = STAR_TAB
+    else if (grade >= tpl.maxGrade && tpl.nextId) HeroDevelopMan.getIns().ui!.tab.selectIndex = STAR_TAB
   }
 
   private onAllClick(): void {

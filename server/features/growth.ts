@@ -1,0 +1,101 @@
+import type { HeroBaseRecord } from '#game/base/data/bag/records'
+import { MsgSrvHero } from '#game/base/msg/MsgDef'
+import { levelCap, mayLevel, payableLevels } from '#game/base/rules/growth'
+import { gradeRow } from '#game/base/rules/hero'
+import { TplType } from '#game/base/tpl/TplType'
+import { ItemType, WealthType } from '#game/base/util/def/Type'
+import type {} from '#game/play/hero/messages'
+import { propIds } from '../../content/goods'
+import { worldTables } from '../../content/table'
+import { refusals } from '../../content/tables/texts'
+import type { Feature, Player } from '../feature'
+import { reward } from '../goods/bag'
+import { countOf, findHero, type OwnedHero } from '../goods/owned'
+import { pay } from '../goods/pay'
+import { refuse } from '../refuse'
+import { rowOf, rowsOf } from '../rows'
+import { countDeed } from '../tasks/groups'
+
+/** The level from which a hero may hand its level over. */
+const TRANSFER_FROM = 200
+
+const gold = (num: number) => ({ type: ItemType.Wealth, tid: WealthType.W0, num })
+const heroExp = (num: number) => ({ type: ItemType.Wealth, tid: WealthType.W4, num })
+const flame = (num: number) => ({ type: ItemType.Prop, tid: propIds.flame, num })
+
+export function tellBase({ send }: Player, hero: OwnedHero): void {
+  const { uid, tid, level, grade, shareLevel = 0, shareGrade = 0 } = hero
+  send(MsgSrvHero.UpdateBaseRec, { uid, tid, level, grade, shareLevel, shareGrade } satisfies HeroBaseRecord)
+}
+
+/** As many levels as the player can pay for, up to five. */
+function levelUp(player: Player, uid: string): void {
+  const { role } = player
+  const hero = findHero(role, uid)
+  if (!hero || hero.shareLevel) return
+  const cap = levelCap(worldTables, hero.tid, hero.grade)
+  if (!mayLevel(worldTables, hero.level, cap)) return void refuse(player, refusals.levelCapped)
+  const purse = {
+    money: countOf(role, ItemType.Wealth, WealthType.W0),
+    heroExp: countOf(role, ItemType.Wealth, WealthType.W4),
+  }
+  const price = payableLevels(worldTables, { level: hero.level, cap }, purse)
+  const next = rowOf(TplType.HeroLevel, hero.level + 1)
+  // Who can't pay for one is told what is missing.
+  const cost = price.levels ? [heroExp(price.heroExp), gold(price.money)] : [heroExp(next.heroExp), gold(next.m0)]
+  if (!pay(player, cost)) return
+  hero.level += price.levels
+  tellBase(player, hero)
+  countDeed(role, 'heroLevelUp', price.levels)
+}
+
+function gradeUp(player: Player, uid: string): void {
+  const hero = findHero(player.role, uid)
+  if (!hero || hero.shareLevel) return
+  const { protoId, maxGrade } = rowOf(TplType.Hero, hero.tid)
+  const next = gradeRow(worldTables, protoId, hero.grade + 1)
+  if (!next || hero.grade >= maxGrade || hero.level < levelCap(worldTables, hero.tid, hero.grade)) return
+  if (!pay(player, [flame(next.costItem), gold(next.costM0)])) return
+  hero.grade++
+  tellBase(player, hero)
+  countDeed(player.role, 'heroGradeUp')
+}
+
+/** What all levels up to that one cost. */
+function priceOfLevels(level: number) {
+  const paid = rowsOf(TplType.HeroLevel).filter(({ id }) => id > 1 && id <= level)
+  const sum = (column: 'm0' | 'heroExp') => paid.reduce((total, row) => total + row[column], 0)
+  return [gold(sum('m0')), heroExp(sum('heroExp'))]
+}
+
+/** The target takes level and grade over; what its own levels cost comes back. */
+function transfer(player: Player, sourceUid: string, targetUid: string): void {
+  const { role, send } = player
+  const [source, target] = [findHero(role, sourceUid), findHero(role, targetUid)]
+  if (!source || !target || source.shareLevel || target.shareLevel || target.grade) return
+  const star = ({ tid }: OwnedHero) => rowOf(TplType.Hero, tid).star
+  const early = source.level < Number(rowOf(TplType.Global, TRANSFER_FROM).param)
+  if (early || target.level >= source.level || star(target) < star(source)) return
+  const spare = target.level > 1 ? priceOfLevels(target.level) : []
+  Object.assign(target, { level: source.level, grade: source.grade })
+  Object.assign(source, { level: 1, grade: 0 })
+  send(MsgSrvHero.TransferRec, { source: structuredClone(source), target: structuredClone(target) })
+  reward(player, spare)
+}
+
+function turnLock({ role, send }: Player, uid: string): void {
+  const hero = findHero(role, uid)
+  if (!hero) return
+  hero.lock = { ...hero.lock, ownerUid: uid, manual: !hero.lock?.manual }
+  send(MsgSrvHero.LockChangeRec, { lock: { ...hero.lock } })
+}
+
+/** How heroes grow by levels and grades. */
+export const growth: Feature = {
+  handlers: {
+    [MsgSrvHero.LevelUpReq]: (player, { uid }) => levelUp(player, uid),
+    [MsgSrvHero.GradeUpReq]: (player, { uid }) => gradeUp(player, uid),
+    [MsgSrvHero.TransferReq]: (player, { sourceUid, targetUid }) => transfer(player, sourceUid, targetUid),
+    [MsgSrvHero.LockChangeReq]: (player, { uid }) => turnLock(player, uid),
+  },
+}
