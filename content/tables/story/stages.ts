@@ -78,9 +78,9 @@ function lineUp(stage: number): Fighter[] {
   const chapter = chapters[Math.floor((stage - 1) / stagesPerChapter)]!
   const place = ((stage - 1) % stagesPerChapter) + 1
   // Beyond the first chapter players have ever more than levels to grow by.
-  const level = Math.ceil(1 + (stage - 1) * 0.55 + 0.0022 * Math.max(0, stage - stagesPerChapter) ** 2)
+  const level = Math.ceil(1 + (stage - 1) * 0.5 + 0.0024 * Math.max(0, stage - stagesPerChapter) ** 2)
   // Three heroes without any training get as far as the first boss, and need growth from there on.
-  const count = 1 + [2, 4, 12, 20, 30].filter(from => stage >= from).length
+  const count = 1 + [2, 4, 12, 21, 30].filter(from => stage >= from).length
   const team = Array.from({ length: count }, (_, index) => ({
     member: everybody.get(chapter.pests[(stage - 1 + index) % chapter.pests.length]!)!,
     level,
