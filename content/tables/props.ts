@@ -79,10 +79,12 @@ defineTable(
     }),
     row(id.badgePolish, 'material', '铜油', 3, 'oil-drum_gold', '徽章擦亮了，人也站直了。', {
       getWay: from('manor'),
+      sell: gain({ gold: 300 }),
       useWay: String(uses.badges),
     }),
     row(id.spicePaste, 'material', '十三香膏', 3, 'mortar_orange', '一点就够。真的，一点就够。', {
       getWay: from('spiceWorkshop'),
+      sell: gain({ gold: 150, spiceDust: 2 }),
       useWay: String(uses.spices),
     }),
     row(id.renameCard, 'material', '改名招牌', 3, 'hanging-sign_brown', '换块招牌，从头再来。'),
@@ -286,6 +288,7 @@ defineTable(
       costNum: { 3: 20, 4: 50, 5: 100 }[bornStar] ?? 50,
       desc: text(`一点点${name}的味道。凑齐了，它就会闻着味儿找来。`),
       getWay: from('shop', 'wild'),
+      sell: gain({ heroExp: 10 * bornStar }),
     })),
     ...[3, 4, 5].map(star => ({
       id: 300000 + star,
@@ -302,9 +305,10 @@ defineTable(
         .join('#'),
       desc: text('尝不出是谁，所以谁都可以是。'),
       getWay: from('astrology'),
+      sell: gain({ heroExp: 15 * star }),
     })),
   ],
-  { name: 'text', typeDesc: 'text', desc: 'text', mergeHeroId: TplType.Hero, showItem: 'items' },
+  { name: 'text', typeDesc: 'text', desc: 'text', mergeHeroId: TplType.Hero, showItem: 'items', sell: 'items' },
 )
 
 /** How often one player may use a pack; its text tells what is left. */

@@ -9,6 +9,7 @@ import { CostCell3 } from '#game/base/util/cell/CostCell3'
 import { CostCell4 } from '#game/base/util/cell/CostCell4'
 import { CostGridCell } from '#game/base/util/cell/CostGridCell'
 import { ItemGridCell } from '#game/base/util/grid/ItemGridCell'
+import { PropCell } from '#game/play/bag/prop/PropCell'
 import { PropRwdEffectCell } from '#game/play/bag/prop/PropRwdEffectCell'
 import { Image } from './image'
 import { Area, type Place, Row } from './place'
@@ -58,7 +59,14 @@ export const itemCell = prefab(ItemGridCell, view => (
 /** A reward that lights up while it can be claimed. */
 export const rewardCell = prefab(PropRwdEffectCell, view => (
   <Area width={112} height={112}>
-    <ItemSpot node={view.ctn} size={112} />
+    <ItemSpot name="appear" node={view.ctn} size={112} />
+  </Area>
+))
+
+/** An item's icon alone, for lists of rewards. */
+export const propCell = prefab(PropCell, view => (
+  <Area width={112} height={112}>
+    <ItemSpot name="appear" node={view.ctn} size={112} />
   </Area>
 ))
 

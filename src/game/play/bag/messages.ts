@@ -1,4 +1,4 @@
-import type { MsgSrvBag } from '#game/base/msg/MsgDef'
+import type { MsgSrvBag, MsgSrvHero, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 
 declare module '#game/base/msg/message' {
   interface MsgBodies {
@@ -13,5 +13,8 @@ declare module '#game/base/msg/message' {
     [MsgSrvBag.FragMergeReq]: { id: number; num: number }
     [MsgSrvBag.FragZXMergeReq]: { id: number; tid: number; num: number }
     [MsgSrvBag.FragFenJieReq]: { items: { tid: number; num: number }[] }
+    [MsgSrvHero.BadgeDecompositionReq]: { runeUids: string[] }
+    [MsgSrvPlayer.VehicleSplitReq]: { uids: string[] }
+    [MsgSrvPlayer.VehicleBackReq]: { uids: string[] }
   }
 }

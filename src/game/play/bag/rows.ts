@@ -11,6 +11,23 @@ export interface SerialStageRow {
   items: ItemsCell
 }
 
+/** A box of gear. Lists of jobs and camps are joined by "#". */
+export interface EquipBoxRow {
+  id: number
+  /** 1: a piece of the player's choice. 2: the four pieces of a job. 3: one piece of a job, by chance. */
+  type: number
+  /** Without any: all jobs. */
+  race?: TextCell | null
+  /** Camps of the mark: one by chance, or of the player's choice. */
+  campxd?: TextCell | null
+  campzx?: TextCell | null
+  quality: number
+  elite: number
+  /** Only pieces of this slot. */
+  pos?: number | null
+  txt?: TextCell | null
+}
+
 declare module '#game/base/tpl/rows' {
   interface TplRows {
     [TplType.PropLianKaiLiBao]: SerialStageRow
@@ -18,6 +35,8 @@ declare module '#game/base/tpl/rows' {
     [TplType.GiftPack]: { id: number; type: number; num: number; rwd: string }
     /** The halo whose emblem a prop is. */
     [TplType.PropHaloTip]: { id: number; type: number }
+    [TplType.EquipBox]: EquipBoxRow
+    [TplType.BadgeSkill]: { id: number; skillid: number; group: number }
     /** A badge with skills of the player's choice, or of the server's. */
     [TplType.BadgeCustom]: { id: number; badgeid: number; group: number; number: number; random?: number | null }
     /** What settles a need on the spot: props that hold the item, and offers of the store. */

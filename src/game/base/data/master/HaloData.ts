@@ -1,6 +1,10 @@
 import { StandInState } from '#game/base/data/StandInState'
+import type { AttrDic } from '#game/base/util/tool/AttrTool'
 
 export class HaloData extends StandInState {
+  /** The unlocked halos, by type. */
+  itemDics: Record<number, { type: number; level: number } | undefined> = {}
+
   init(_body: unknown): void {}
 
   getHaloLv(_type: number): number {
@@ -12,4 +16,9 @@ export class HaloData extends StandInState {
   upgrade(_body: unknown): void {}
 
   reborn(_body: unknown): void {}
+
+  /** What all halos add together. */
+  getHaloYokeAttr(): AttrDic {
+    return {}
+  }
 }

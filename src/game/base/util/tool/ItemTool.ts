@@ -48,7 +48,7 @@ const openTip: Readonly<Record<number, (item: ItemData) => void>> = {
   [ItemType.Wealth]: item => WealthTipMan.getIns().open({ wealthData: item }),
   [ItemType.Equip]: item => EquipTipMan.getIns().open({ equipData: item }),
   [ItemType.Prop]: item => PropTipMan.getIns().open({ propData: item as PropData }),
-  [ItemType.Frag]: item => FragTipMan.getIns().open({ propData: item }),
+  [ItemType.Frag]: item => FragTipMan.getIns().open({ propData: item as FragData }),
   [ItemType.Badge]: item => BadgeTipMan.getIns().open({ badgeData: item }),
   [ItemType.Spices]: item => SpicesTipMan.getIns().open({ spicesData: item }),
   [ItemType.Spirit]: item => SpiritTipMan.getIns().open({ spiritData: item }),

@@ -1,3 +1,13 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { PropBadgeZxView } from './PropBadgeZxView'
 
-export class PropBadgeZxMan extends StandIn {}
+export class PropBadgeZxMan extends SingleUIMan<PropBadgeZxView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/PropBadgeZx',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack /** Lets the player choose the skills of a badge. */,
+    }
+  }
+}

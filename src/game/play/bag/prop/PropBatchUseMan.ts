@@ -1,3 +1,13 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { PropBatchUseView } from './PropBatchUseView'
 
-export class PropBatchUseMan extends StandIn {}
+export class PropBatchUseMan extends SingleUIMan<PropBatchUseView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/PropBatchUse',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack /** Uses several pieces of a prop at once. */,
+    }
+  }
+}

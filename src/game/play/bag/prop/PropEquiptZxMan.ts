@@ -1,3 +1,13 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { PropEquiptZxView } from './PropEquiptZxView'
 
-export class PropEquiptZxMan extends StandIn {}
+export class PropEquiptZxMan extends SingleUIMan<PropEquiptZxView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/PropEquiptZx',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack /** Lets the player choose gear from a box. */,
+    }
+  }
+}

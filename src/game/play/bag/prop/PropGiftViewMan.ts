@@ -1,3 +1,13 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { PropGiftViewView } from './PropGiftViewView'
 
-export class PropGiftViewMan extends StandIn {}
+export class PropGiftViewMan extends SingleUIMan<PropGiftViewView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/PropGiftView',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack /** Lists what a pack holds. */,
+    }
+  }
+}

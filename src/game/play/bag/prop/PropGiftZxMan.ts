@@ -1,3 +1,13 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { PropGiftZxView } from './PropGiftZxView'
 
-export class PropGiftZxMan extends StandIn {}
+export class PropGiftZxMan extends SingleUIMan<PropGiftZxView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/PropGiftZx',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack /** Lets the player choose from a pack. */,
+    }
+  }
+}

@@ -1,3 +1,13 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { PropTip103411View } from './PropTip103411View'
 
-export class PropTip103411Man extends StandIn {}
+export class PropTip103411Man extends SingleUIMan<PropTip103411View> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/prop/PropTip103411',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack /** The tip of the pack that opens again as the leader rises. */,
+    }
+  }
+}

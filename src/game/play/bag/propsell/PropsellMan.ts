@@ -1,3 +1,13 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { PropsellView } from './PropsellView'
 
-export class PropsellMan extends StandIn {}
+export class PropsellMan extends SingleUIMan<PropsellView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/Propsell',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack /** Sells or decomposes many things at once. */,
+    }
+  }
+}

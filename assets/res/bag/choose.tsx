@@ -1,0 +1,29 @@
+import { type LayoutNode, type Node, prefab, type Sink, use } from '#engine'
+import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
+import { ChooseCell } from '#game/play/bag/ChooseCell'
+import { Area, Frame, ItemSpot, Text } from '#kit'
+
+/** Four to a row. */
+export const SLOT = { width: 176, height: 200 }
+export const LIST = { width: 4 * SLOT.width, height: 3 * SLOT.height }
+
+/** Covers what is chosen. */
+export const ChosenMark = ({ node }: { node: Sink<Node> }): LayoutNode => (
+  <Area node={node} width={144} height={144} top={4} centerX={0}>
+    <Frame frame="veil" width={138} height={138} opacity={130} />
+    <Frame frame="tick" scale={1.4} />
+  </Area>
+)
+
+const option = (add: Parameters<typeof Area>[0]['add'] = []) =>
+  prefab(ChooseCell, view => (
+    <Area {...SLOT} add={add}>
+      <ItemSpot node={view.ctn} top={4} centerX={0} />
+      <ChosenMark node={view.mark} />
+      <Text ref={view.labName} look="note" width={168} fit align="center" bottom={8} centerX={0} />
+    </Area>
+  ))
+
+export const chooseCell = option()
+/** A long press tells about the item. */
+export const chooseOrLookCell = option([use(HoldDownClick)])

@@ -1,0 +1,38 @@
+import type { Label } from '#engine'
+import type { FragData } from '#game/base/data/bag/items'
+import type { List } from '#game/base/ui/comp/List'
+import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import type { Shown } from '#game/base/util/grid/GridTool'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { FragGiftZxMan } from './FragGiftZxMan'
+
+export class FragGiftViewView extends UIView<FragData> {
+  labTitle!: Label
+  list!: List<Shown>
+  btnSure!: ScaleBtn
+  btnMerge!: ScaleBtn
+  private frag!: FragData
+
+  override getActions(): ClickActions {
+    return [
+      [this.btnSure, () => this.emitClose()],
+      [this.btnMerge, () => this.goMerge()],
+    ]
+  }
+
+  override onOpen(frag: FragData): void {
+    this.frag = frag
+    this.labTitle.string = LangTool.getStr(frag.name)
+    this.list.datas = ItemTool.splitStr2Arr(frag.tpl.showItem)
+    this.list.scrollTo(0)
+    this.btnMerge.node.active = !!frag.uid
+    this.btnSure.node.active = !frag.uid
+  }
+
+  private goMerge(): void {
+    FragGiftZxMan.getIns().open({ fragData: this.frag })
+    this.emitClose()
+  }
+}
