@@ -48,7 +48,7 @@ export default prefab(PropBadgeZxView, view => (
     </Column>
     <Text look="note">请选择两个不重复的技能</Text>
     <ListBox pad={[12, 8]}>
-      <List ref={view.list} cell={skill} width={WIDTH - 16} height={2.5 * SLOT.height} gap={28} pad={[0, 12]} />
+      <List ref={view.list} cell={skill} width={WIDTH - 16} height={2 * SLOT.height + 28} gap={28} pad={[0, 12]} />
     </ListBox>
     <Button ref={view.btnSure}>确定</Button>
     <CloseHint />

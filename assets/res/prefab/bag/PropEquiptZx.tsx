@@ -26,7 +26,7 @@ const six = [1, 2, 3, 4, 5, 6]
 const slot = prefab(PropEquiptZxCell, view => (
   <Area width={180} height={208} add={[use(HoldDownClick)]}>
     <Area name="select" active={false} width={180} height={208} add={[skin('rowOn')]}>
-      <Frame frame="tick" right={4} top={4} />
+      <Frame frame="tick" right={-6} top={-6} scale={1.2} zIndex={1} />
     </Area>
     <ItemSpot node={view.ctn} top={12} centerX={0} />
     <Text ref={view.labName} look="note" width={168} fit align="center" bottom={12} centerX={0} />

@@ -15,7 +15,7 @@ const entry = prefab(PropGiftViewCell, view => (
 export default prefab(PropGiftViewView, view => (
   <Popup title={view.labTitle} width={848}>
     <ListBox>
-      <List ref={view.list} cell={entry} {...LIST} height={476} />
+      <List ref={view.list} center={view.autoCenter} cell={entry} {...LIST} height={696} />
     </ListBox>
     <Text ref={view.labRule} look="note" />
     <Row gap={24}>

@@ -6,7 +6,7 @@ import { chooseOrLookCell, LIST } from '../../bag/choose'
 export default prefab(PropGiftZxView, view => (
   <Popup title="自选礼包" width={848}>
     <ListBox>
-      <List ref={view.list} cell={chooseOrLookCell} {...LIST} height={412} />
+      <List ref={view.list} center={view.autoCenter} cell={chooseOrLookCell} {...LIST} height={600} />
     </ListBox>
     <Text ref={view.labNum} look="note" />
     <Button ref={view.btnSure}>确定</Button>

@@ -1,5 +1,6 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
 import type { List } from '#game/base/ui/comp/List'
+import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
@@ -15,6 +16,8 @@ export interface Option {
 /** A window in which the player picks some of several items. */
 export abstract class ChooseView<Param> extends UIView<Param> {
   list!: List<Option>
+  /** A short list makes a low window. */
+  autoCenter!: ListAutoCenter
   btnSure!: ScaleBtn
   protected maxNum = 1
 
@@ -28,6 +31,7 @@ export abstract class ChooseView<Param> extends UIView<Param> {
   protected offer(items: readonly ItemRecord[], maxNum = 1): void {
     this.maxNum = maxNum
     const selectFun = (index: number, select: boolean) => this.selectFun(index, select)
+    this.autoCenter.updateLength(items.length)
     this.list.datas = items.map((item, index) => ({ index, item, select: false, selectFun }))
     this.list.scrollTo(0)
     this.refreshNum()

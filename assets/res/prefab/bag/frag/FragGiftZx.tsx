@@ -6,7 +6,7 @@ import { chooseCell, LIST } from '../../../bag/choose'
 export default prefab(FragGiftZxView, view => (
   <Popup title="自选碎片" width={848}>
     <ListBox>
-      <List ref={view.list} cell={chooseCell} {...LIST} />
+      <List ref={view.list} center={view.autoCenter} cell={chooseCell} {...LIST} />
     </ListBox>
     <Text look="note">请从以上选择一个食灵</Text>
     <Button ref={view.btnSure}>确定</Button>

@@ -3,6 +3,7 @@ import type { PropData } from '#game/base/data/bag/items'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
+import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { PropType } from '#game/base/util/grid/propTypes'
@@ -36,6 +37,7 @@ export function getItemArr(rwd: string, random: boolean): PackEntry[] {
 export class PropGiftViewView extends UIView<PropData> {
   labTitle!: Label
   list!: List<PackEntry>
+  autoCenter!: ListAutoCenter
   labRule!: Label
   btnSure!: ScaleBtn
   btnOpen!: ScaleBtn
@@ -53,7 +55,9 @@ export class PropGiftViewView extends UIView<PropData> {
     const pack = Game.tpl.getInfo(TplType.GiftPack, prop.tid)
     if (!pack) return
     this.labTitle.string = LangTool.getStr(prop.name)
-    this.list.datas = getItemArr(pack.rwd, pack.type === PropType.RandomGift)
+    const entries = getItemArr(pack.rwd, pack.type === PropType.RandomGift)
+    this.autoCenter.updateLength(entries.length)
+    this.list.datas = entries
     this.list.scrollTo(0)
     this.labRule.string = rules[pack.type] ?? ''
     this.btnOpen.node.active = !!prop.uid
