@@ -30,6 +30,13 @@ export interface Table {
 /** Every table that was defined so far. */
 export const tables = new Map<TableName, Table>()
 
+/** The rows of a table, some of which may come with files that are loaded later. Whoever asks imports what fills it. */
+export function rowsIn(name: TableName): Table['rows'] {
+  const table = tables.get(name)
+  if (!table) throw new Error(`nobody has loaded the table ${name}`)
+  return table.rows
+}
+
 /**
  * Adds rows to a table and answers them. Several files may add to one table, so that each feature keeps its own rows.
  * A test refuses rows whose `links` lead nowhere.
@@ -52,7 +59,7 @@ export const worldTables: Tables = { getInfo: readWorld as Tables['getInfo'] }
 const sorted = new Map<string, { byKey: Map<string, object>; rows: object[] }>()
 
 function readWorld(name: TableName, key?: string | number): object | object[] | null {
-  const all = tables.get(name)?.rows ?? []
+  const all = rowsIn(name)
   let known = sorted.get(name)
   // Files that are loaded later may add rows.
   if (known?.rows.length !== all.length) {

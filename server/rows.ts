@@ -1,17 +1,17 @@
 import type { TplRow } from '#game/base/tpl/rows'
-import { type TableName, tables } from '../content/table'
+import { rowsIn, type TableName } from '../content/table'
 
 const keyed = new Map<TableName, Map<unknown, unknown>>()
 
-/** A row of the world's tables. Whoever asks imports the file that fills the table. */
+/** A row of the world's tables. */
 export function findRow<T extends TableName>(table: T, id: number): TplRow<T> | undefined {
-  const rows = tables.get(table)?.rows ?? []
+  const rows = rowsIn(table)
   let rowsById = keyed.get(table)
   if (rowsById?.size !== rows.length) keyed.set(table, (rowsById = new Map(rows.map(row => [row.id, row]))))
   return rowsById.get(id) as TplRow<T> | undefined
 }
 
-export const rowsOf = <T extends TableName>(table: T) => (tables.get(table)?.rows ?? []) as unknown as TplRow<T>[]
+export const rowsOf = <T extends TableName>(table: T) => rowsIn(table) as unknown as TplRow<T>[]
 
 export function rowOf<T extends TableName>(table: T, id: number): TplRow<T> {
   const row = findRow(table, id)

@@ -30,8 +30,8 @@ export interface GameServer {
   port: number
   address: string
   readonly world: World
-  /** Grows with everything that arrives; a test waits until it rests. */
-  readonly traffic: number
+  /** For tests, which wait until nothing is on its way: what happened so far, and who is connected now. */
+  readonly flow: { readonly requests: number; readonly received: number; readonly sent: number; readonly open: number }
   /** Cuts every connection, as a bad network does. */
   dropClients(): void
   /** Sends bytes as they are to every connection. */
@@ -57,10 +57,10 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
   const documents = collect<NonNullable<Feature['documents']>[string]>(feature => feature.documents)
   const pages = collect<string>(feature => feature.pages)
   const files = collect<string>(feature => feature.files)
-  let traffic = 0
+  const flow = { requests: 0, received: 0, sent: 0, open: 0 }
 
   async function serve(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    traffic++
+    flow.requests++
     if (!isForUs(request)) {
       response.writeHead(403).end()
       return
@@ -113,12 +113,13 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
   const bound = () => (web.address() as AddressInfo).port
 
   sockets.on('connection', socket => {
-    traffic++
-    const client = connect(socket, world)
+    flow.open++
+    socket.on('close', () => flow.open--)
+    const client = connect(socket, world, () => flow.sent++)
     socket.on('error', error => console.error('socket', error.message))
     socket.on('close', () => world.left(client))
     socket.on('message', data => {
-      traffic++
+      flow.received++
       try {
         const { msg, srvId, body } = readFrame(data as Buffer)
         client.srvId = srvId
@@ -142,9 +143,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
     world,
     port: bound(),
     address: `http://${LOOPBACK}:${bound()}`,
-    get traffic() {
-      return traffic
-    },
+    flow,
     dropClients: () => {
       for (const socket of sockets.clients) socket.terminate()
     },
@@ -162,7 +161,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
   }
 }
 
-function connect(socket: WebSocket, world: World): Client {
+function connect(socket: WebSocket, world: World, sending: () => void): Client {
   return {
     role: null,
     account: null,
@@ -170,7 +169,10 @@ function connect(socket: WebSocket, world: World): Client {
     playing: false,
     world,
     now: world.now,
-    send: (msg, body) => socket.send(writeFrame(msg, body)),
+    send: (msg, body) => {
+      if (socket.readyState === socket.OPEN) sending()
+      socket.send(writeFrame(msg, body))
+    },
     close: () => socket.close(),
   }
 }

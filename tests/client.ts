@@ -12,8 +12,13 @@ import { findManager } from '../tools/managers'
 import { enterPlay, localConfig } from '../tools/session'
 
 const FRAME_MS = 16
-/** Turns of the event loop without any traffic after which nothing more is on its way. */
-const QUIET_TURNS = 20
+/** Short animations end in this time. */
+const ANIMATION_MS = 500
+/** Turns without anything new after which nothing more is on its way, and the client's time that each takes. */
+const QUIET_TURNS = 5
+const TURN_MS = 64
+/** Milliseconds of the real clock in which a frame arrives, also on a busy machine. */
+const LONGEST_WAY = 1000
 
 /** The whole client without drawing, against a local server, on a clock that stands still between frames. One a test file. */
 export class TestClient {
@@ -25,6 +30,9 @@ export class TestClient {
   readonly errors: string[] = []
   private readonly expected: string[] = []
   private arrived = 0
+  /** Frames of the socket. */
+  private readonly passed = { in: 0, out: 0 }
+  private lost = '0 0'
   private connecting = false
 
   constructor(public server: GameServer) {}
@@ -60,7 +68,13 @@ export class TestClient {
   private listen(): void {
     const { net, msg, play } = Game
     const send = net.sendMsg
+    const receive = net['receive']
+    net['receive'] = bytes => {
+      this.passed.in++
+      receive.call(net, bytes)
+    }
     net.sendMsg = (id, body) => {
+      if (net['socket']?.isOpen) this.passed.out++
       this.requests.push({ msg: id, body })
       send.call(net, id, body)
     }
@@ -86,17 +100,42 @@ export class TestClient {
     }
   }
 
-  /** Lets loads, requests and answers end, and whatever they start, then half a second of animations. */
+  /** Lets loads, requests and answers end, and whatever they start, then short animations. */
   async settle(): Promise<void> {
     for (let quiet = 0; quiet < QUIET_TURNS; quiet++) {
-      const before = this.arrived + this.server.traffic
-      this.frames(FRAME_MS)
+      const before = this.happened()
+      this.frames(TURN_MS)
       await bundles.settled()
       await http.settled()
       await new Promise(resolve => setImmediate(resolve))
-      if (this.connecting || this.arrived + this.server.traffic !== before) quiet = 0
+      await this.arrivals()
+      if (this.happened() !== before) quiet = 0
     }
-    this.frames(500)
+    this.frames(ANIMATION_MS)
+  }
+
+  private happened(): number {
+    const { requests, received, sent, open } = this.server.flow
+    return this.arrived + requests + received + sent + open
+  }
+
+  /** Frames that left one side and did not reach the other. */
+  private balance(): string {
+    const { received, sent } = this.server.flow
+    return `${this.passed.out - received} ${sent - this.passed.in}`
+  }
+
+  /** Stops the client's clock until all that was sent has arrived. What a cut connection lost never does. */
+  private async arrivals(): Promise<void> {
+    const end = performance.now() + LONGEST_WAY
+    const onItsWay = () => this.connecting || this.balance() !== this.lost || this.unheardEnd()
+    while (onItsWay() && performance.now() < end) await new Promise(resolve => setTimeout(resolve, 1))
+    this.lost = this.balance()
+  }
+
+  /** The server has ended the connection, and the client doesn't know yet. */
+  private unheardEnd(): boolean {
+    return !!Game.net['socket']?.isOpen && !this.server.flow.open
   }
 
   /**

@@ -101,7 +101,7 @@ async function addTables(bundle: Bundle): Promise<void> {
   }
 }
 
-/** Writes all bundles; false when something had to keep its last state. */
+/** Writes all bundles; false when something had to keep its last state, or is asked for and not there. */
 export async function buildWorld(): Promise<boolean> {
   let whole = true
   const resources = new Bundle('resources')
@@ -136,9 +136,11 @@ export async function buildWorld(): Promise<boolean> {
   await soundsReady
   await addSounds(res1)
 
-  for (const path of asked.keys())
-    if (![resources, res, res1].some(bundle => bundle.has(path)))
-      console.warn(`content: nothing draws or plays ${path}`)
+  for (const path of asked.keys()) {
+    if ([resources, res, res1].some(bundle => bundle.has(path))) continue
+    console.error(`content: nothing draws or plays ${path}`)
+    whole = false
+  }
   resources.finish()
   res.finish()
   res1.finish()

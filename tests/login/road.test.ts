@@ -72,8 +72,10 @@ test('a new player logs in, agrees, names a role and gets its data', async () =>
   expect(client.toasts().at(-1)).toBe('还没有取名字呢')
   client.tap(role.tabGender.cells[1]!)
   client.tap(role.touzi)
-  const name = role.edit.string
-  expect(name).not.toBe('')
+  expect(role.edit.string).not.toBe('')
+  // What the dice proposes may be taken.
+  const name = '头一位客人'
+  role.edit.string = name
   client.tap(role.sure)
   await client.settle()
   expect(client.sent(MsgSrvLogin.CreateRoleReq)).toEqual([
