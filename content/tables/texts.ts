@@ -58,6 +58,8 @@ for (const [id, words] of Object.entries(named)) text(words, Number(id))
 export const refusals = {
   alreadyDone: text('这份已经吃过了'),
   replayGone: text('录像已过期'),
+  bagFull: text('食灵的房间住满了，先腾一间出来'),
+  packUsedUp: text('这份点菜单的次数用完了'),
   noAttempts: text('今天的次数用完了，明天再来'),
   soldOut: text('卖完了，下次请早'),
   levelCapped: text('这一阶已经喂饱了，先进阶再添饭'),
@@ -68,6 +70,7 @@ export const refusals = {
 
 /** What a server says when something went well that no window shows. */
 export const notices = {
+  decorated: text('新行头到手了，去个人空间试试'),
   formationSaved: text('阵容已记在小本子上'),
 }
 

@@ -21,3 +21,6 @@ export class Dice {
     ).flat()
   }
 }
+
+/** Dice that nobody can foretell. */
+export const freshDice = (): Dice => new Dice(Math.floor(Math.random() * 2 ** 31))

@@ -5,21 +5,28 @@ import { atlas } from './atlas'
 import { attempts } from './attempts'
 import { bag } from './bag'
 import { battle } from './battle'
+import { boxes } from './boxes'
 import { cashier } from './cashier'
 import { city } from './city'
+import { decorations } from './decorations'
 import { displays } from './displays'
+
 import { formations } from './formations'
+import { fragments } from './fragments'
+
 import { gm } from './gm'
 import { growth } from './growth'
 import { heroes } from './heroes'
 import { limits } from './limits'
 import { login } from './login'
 import { mail } from './mail'
+import { packs } from './packs'
 import { platform } from './platform'
 import { player } from './player'
 import { power } from './power'
 import { ranks } from './ranks'
 import { replays } from './replays'
+import { sales } from './sales'
 import { story } from './story'
 import { tasks } from './tasks'
 import { wearing } from './wearing'
@@ -31,6 +38,11 @@ features.push(
   announcements,
   player,
   bag,
+  packs,
+  boxes,
+  fragments,
+  sales,
+  decorations,
   attempts,
   limits,
   mail,

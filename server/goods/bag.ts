@@ -18,18 +18,19 @@ const atOnce: Record<number, (player: Player, num: number) => void> = {
 }
 
 /** A new piece as its feature makes it. */
-function make({ role }: Player, type: number, tid: number): Owned {
+function make({ role }: Player, type: number, tid: number, chosen?: object): Owned {
   const base = { type, tid, uid: randomUUID() }
   if (type === ItemType.Hero) return { ...base, level: 1, grade: 0 }
   const details = features.map(({ born }) => born?.[type]?.(tid, role))
-  return Object.assign({ ...base, num: 1 }, ...details)
+  return Object.assign({ ...base, num: 1 }, ...details, chosen)
 }
 
 /**
  * Puts items into the player's bag and answers the new pieces. Experience and the like count at once.
- * Nothing is lost for want of room: whoever offers heroes asks `heroRoom` first.
+ * Nothing is lost for want of room: whoever offers heroes asks `heroRoom` first. `chosen`: what the player decided
+ * about new pieces, such as a camp mark.
  */
-export function give(player: Player, items: Items): Owned[] {
+export function give(player: Player, items: Items, chosen?: object): Owned[] {
   const { role } = player
   const grown: OwnedItem[] = []
   const fresh: Owned[] = []
@@ -45,7 +46,7 @@ export function give(player: Player, items: Items): Owned[] {
         pile.num += num
         grown.push(pile)
       } else fresh.push({ type, tid, num, uid: randomUUID() })
-    } else for (let i = 0; i < num; i++) fresh.push(make(player, type, tid))
+    } else for (let i = 0; i < num; i++) fresh.push(make(player, type, tid, chosen))
   }
   tellNumbers(player, grown)
   put(player, fresh)
@@ -55,12 +56,12 @@ export function give(player: Player, items: Items): Owned[] {
 }
 
 /** The same, with a window that shows what came. */
-export function reward(player: Player, items: Items): Owned[] {
+export function reward(player: Player, items: Items, chosen?: object): Owned[] {
   const records = parseItems(items)
   if (!records.length) return []
   // Pieces that differ from each other are shown as they are; they must be there by then.
-  const unlike = (item: ItemRecord) => features.some(({ born }) => born?.[item.type])
-  const pieces = give(player, records.filter(unlike))
+  const unlike = ({ type }: ItemRecord) => !inPiles(type) && (!!chosen || features.some(({ born }) => born?.[type]))
+  const pieces = give(player, records.filter(unlike), chosen)
   const instanceMap: Record<number, string[]> = {}
   for (const { type, uid } of pieces) (instanceMap[type] ??= []).push(uid)
   const plain = records.filter(item => !unlike(item))

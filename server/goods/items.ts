@@ -19,6 +19,9 @@ export function parseItems(items: Items, times = 1): ItemRecord[] {
   return records.map(item => ({ ...item, num: (item.num ?? 1) * times }))
 }
 
+/** Whether a number from a request counts something: whole, and at least 1. */
+export const isCount = (num: unknown): num is number => Number.isSafeInteger(num) && (num as number) > 0
+
 /** One record for each kind and row, in the order of their first mention. */
 export function sumItems(items: readonly ItemRecord[]): Required<Omit<ItemRecord, 'uid'>>[] {
   const sums = new Map<string, Required<Omit<ItemRecord, 'uid'>>>()

@@ -1,15 +1,15 @@
-import { type LayoutNode, type Node, prefab, type Sink, use } from '#engine'
+import { type LayoutNode, prefab, use } from '#engine'
 import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { ChooseCell } from '#game/play/bag/ChooseCell'
-import { Area, Frame, ItemSpot, Text } from '#kit'
+import { Area, Frame, ItemSpot, type Place, Text } from '#kit'
 
 /** Four to a row. */
 export const SLOT = { width: 176, height: 200 }
 export const LIST = { width: 4 * SLOT.width, height: 3 * SLOT.height }
 
 /** Covers what is chosen. */
-export const ChosenMark = ({ node }: { node: Sink<Node> }): LayoutNode => (
-  <Area node={node} width={144} height={144} top={4} centerX={0}>
+export const ChosenMark = (place: Place): LayoutNode => (
+  <Area width={144} height={144} top={4} centerX={0} {...place}>
     <Frame frame="veil" width={138} height={138} opacity={130} />
     <Frame frame="tick" scale={1.4} />
   </Area>

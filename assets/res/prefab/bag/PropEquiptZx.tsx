@@ -3,32 +3,16 @@ import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { CampType, JobType } from '#game/base/util/def/Type'
 import { PropEquiptZxCell } from '#game/play/bag/prop/PropEquiptZxCell'
 import { PropEquiptZxView } from '#game/play/bag/prop/PropEquiptZxView'
-import {
-  Area,
-  Button,
-  Cell,
-  CloseHint,
-  Column,
-  Frame,
-  ItemSpot,
-  ListBox,
-  Popup,
-  Row,
-  skin,
-  Tabs,
-  Tag,
-  Text,
-} from '#kit'
+import { Area, Button, Cell, CloseHint, Column, ItemSpot, ListBox, Popup, Row, Tabs, Tag, Text } from '#kit'
+import { ChosenMark } from '../../bag/choose'
 
 const WIDTH = 760
 const six = [1, 2, 3, 4, 5, 6]
 
 const slot = prefab(PropEquiptZxCell, view => (
   <Area width={180} height={208} add={[use(HoldDownClick)]}>
-    <Area name="select" active={false} width={180} height={208} add={[skin('rowOn')]}>
-      <Frame frame="tick" right={-6} top={-6} scale={1.2} zIndex={1} />
-    </Area>
     <ItemSpot node={view.ctn} top={12} centerX={0} />
+    <ChosenMark name="select" active={false} top={12} />
     <Text ref={view.labName} look="note" width={168} fit align="center" bottom={12} centerX={0} />
     <Tag node={view.tagRandom} color="#a865e6" left={4} top={4}>
       随机

@@ -1,7 +1,8 @@
+import { SERIAL_PACK } from '#game/base/rules/packs'
 import { Game } from '#game/Game'
 import { DotTool } from '#game/play/dot/DotTool'
 import { DotType } from '#game/play/dot/DotType'
-import { isPackReady, SERIAL_PACK } from './serialPack'
+import { isPackReady } from './serialPack'
 import { canMerge } from './sorting'
 
 /** The bag's entrance lights up together with a tab inside, for the same reason. */

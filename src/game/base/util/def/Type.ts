@@ -31,6 +31,20 @@ export const ItemType = {
   Vehicle: 16,
 } as const
 
+/** What a prop is for. */
+export const PropType = {
+  Gift: 3,
+  RandomGift: 4,
+  ChosenGift: 5,
+  Decoration: 6,
+  /** Counts as a hero when another one gains a star. */
+  StarUp: 11,
+  EquipBox: 17,
+  BadgeBox: 18,
+  /** Stands for any hero of a star and camp, in costs. */
+  AnyHero: 60,
+} as const
+
 const qualityNames = ['普通', '精良', '稀有', '史诗', '传说', '神话', '永恒']
 
 export const QualityType = {

@@ -2,13 +2,14 @@ import type { Label } from '#engine'
 import type { PropData } from '#game/base/data/bag/items'
 import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { PropType } from '#game/base/util/def/Type'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { addImage } from './gridParts'
 import { addTag, type Tag } from './gridTag'
 import { KindGrid } from './KindGrid'
-import { heroStandFor, PropType } from './propTypes'
+import { heroStandFor } from './propTypes'
 
 const TITLE_DECORATION = 4
 

@@ -1,12 +1,12 @@
 import { type Label, type Node, TouchType } from '#engine'
 import { EquipData } from '#game/base/data/bag/items'
 import type { EquipRow } from '#game/base/data/rows/items'
+import { BoxType } from '#game/base/rules/boxes'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import { BoxType } from './equipBox'
 
 export interface BoxSlot {
   tpl: EquipRow

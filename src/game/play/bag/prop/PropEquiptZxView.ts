@@ -2,6 +2,7 @@ import type { Label, Node } from '#engine'
 import type { PropData } from '#game/base/data/bag/items'
 import type { EquipRow } from '#game/base/data/rows/items'
 import { MsgSrvBag } from '#game/base/msg/MsgDef'
+import { BoxType, campsOf, jobsOf, piecesOf } from '#game/base/rules/boxes'
 import { TplType } from '#game/base/tpl/TplType'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { Tab } from '#game/base/ui/comp/Tab'
@@ -12,7 +13,7 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { GuideNodeComp } from '#game/play/guide/GuideNodeComp'
 import type { EquipBoxRow } from '../rows'
-import { BoxType, campsOf, jobsOf, piecesOf, questionFor } from './equipBox'
+import { questionFor } from './boxQuestion'
 import type { PropEquiptZxCell } from './PropEquiptZxCell'
 
 interface PropEquiptZxParam {
@@ -85,7 +86,7 @@ export class PropEquiptZxView extends UIView<PropEquiptZxParam> {
   private updateDown(): void {
     const { box, camp, isLook } = this
     this.tpl = null
-    this.pieces = piecesOf(box, this.job).slice(0, this.cells.length)
+    this.pieces = piecesOf(Game.tpl, box, this.job).slice(0, this.cells.length)
     const selectDown = (cell: PropEquiptZxCell) => this.selectDown(cell)
     for (const [i, cell] of this.cells.entries()) {
       const tpl = this.pieces[i]

@@ -1,10 +1,10 @@
 import { type Label, type Node, TouchType } from '#engine'
+import { StageState } from '#game/base/rules/packs'
 import { FoldListCell } from '#game/base/ui/comp/FoldListCell'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import { StageState } from '../serialPack'
 import type { PackStage } from './PropTip103411View'
 
 /** One stage of the pack; a tap on its head shows what is in it. */

@@ -1,6 +1,7 @@
 import type { PropData } from '#game/base/data/bag/items'
 import { MsgCliBag, MsgSrvBag } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { StageState, stageState } from '#game/base/rules/packs'
 import type { FoldList } from '#game/base/ui/comp/FoldList'
 import { FoldListData } from '#game/base/ui/comp/FoldListData'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
@@ -8,7 +9,7 @@ import type { ClickActions } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { ItemTipView } from '../ItemTipView'
 import type { SerialStageRow } from '../rows'
-import { StageState, stageState, stagesOf } from '../serialPack'
+import { stagesOf } from '../serialPack'
 import type { PropTipParam } from './PropTipMan'
 
 const HEIGHT = { folded: 56, unfolded: 190 }
