@@ -69,7 +69,7 @@ test('the serial pack gives each stage once, as the leader reaches it', () => {
   one.settle()
   const [uid] = Object.keys(one.told(MsgSrvBag.LianKaiLiBaoDataRec)[0]!.data.packs)
   const open = () => one.ask(MsgSrvBag.LianKaiLiBaoGetReq, { itemUid: uid! })
-  const stage = () => one.told(MsgSrvBag.LianKaiLiBaoDataRec).at(-1)?.data.packs[uid!]!.tid
+  const stage = () => one.told(MsgSrvBag.LianKaiLiBaoDataRec).at(-1)?.data.packs[uid!]?.tid
   open()
   expect(stage()).toBeUndefined()
   one.role.player.level = 12

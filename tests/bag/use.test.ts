@@ -137,13 +137,14 @@ describe('from the bag, a player', () => {
 
   test('uses what holds the missing thing, right where it is missing', async () => {
     const gold = Game.data.bag.wealth.list.find(({ tid }) => tid === 0)!
-    const before = count(Wealth, 0)
+    // The random pack may have held some more.
+    const [before, jars] = [count(Wealth, 0), count(Prop, propIds.goldJar)]
     const view = await client.open(GetWayFastMan.getIns(), gold)
-    expect(view.fastList.datas.map(({ item }) => [item!.tid, item!.num])).toEqual([[propIds.goldJar, 3]])
+    expect(view.fastList.datas.map(({ item }) => [item!.tid, item!.num])).toEqual([[propIds.goldJar, jars]])
     await tap((view.fastList.getCell(0) as GetWayFastCell).btnUse)
     client.tap(PropBatchUseMan.getIns().ui!.picker.maxbtn)
     await tap(PropBatchUseMan.getIns().ui!.sure)
-    expect([count(Wealth, 0) - before, view.fastList.datas]).toEqual([3000, []])
+    expect([count(Wealth, 0) - before, view.fastList.datas]).toEqual([1000 * jars, []])
   })
 
   test('merges fragments', async () => {
