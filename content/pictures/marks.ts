@@ -114,6 +114,19 @@ const packet = (kind: string, width: number, height: number) => {
   )
 }
 
+/** Where a packet lies within a message. */
+const packetCard = (kind: string) => {
+  const color = kind === '2' ? '#d99a2b' : '#dc3d2e'
+  return picture(
+    460,
+    150,
+    () =>
+      form(slab(5, 5, 450, 140, 22), color, { line: 5, light: [-6, -7] }) +
+      box(14, 14, 432, 122, 15, 'none', { stroke: '#ffd98a', 'stroke-width': 3, opacity: 0.8 }) +
+      flatGlyph('knife-fork', 386, 76, 84, lighter(color, 0.18)),
+  )
+}
+
 /** The faces people send each other: the cast with a mood. */
 const moods = [20100, 40070, 50100, 60500, 20500, 40400, 30500, 10400, 60200, 50500, 90200, 90600]
 
@@ -315,7 +328,7 @@ export const markRecipes: Recipe[] = [
 
   // People
   recipe('img/chat/redpacket/atlas/hongbao{1,2}', kind => packet(kind!, 120, 150)),
-  recipe('img/chat/redpacket/atlas/hongbaokuang{1,2}', kind => packet(kind!, 200, 250)),
+  recipe('img/chat/redpacket/atlas/hongbaokuang{1,2}', kind => packetCard(kind!)),
   recipe('img/chat/emoji/atlas/{1-12}', index =>
     picture(
       134,

@@ -3,12 +3,25 @@ import { ChatSpContentType } from '#game/base/data/chat/records'
 import type { FriendEntry } from '#game/base/data/friend/records'
 import { MsgCliChat, MsgCliGuild, MsgSrvChat, MsgSrvHeroOB } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
+import { UIExclude, UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
 import { HeroOBMan } from '#game/play/hero/HeroOBMan'
-import { StandIn } from '#game/play/StandIn'
+import type { ChatView } from './ChatView'
 
 /** Receives whatever is said, also while the chat's window is closed. */
-export class ChatMan extends StandIn {
+export class ChatMan extends UIMan<ChatView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'chat/Chat',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack,
+      tweenType: UITweenType.Scale,
+      exclude: UIExclude.E00,
+      blockEvent: false,
+    }
+  }
+
   override getHandlers(): MsgHandlers {
     const { chat } = Game.data
     return {
@@ -42,7 +55,8 @@ export class ChatMan extends StandIn {
   }
 
   /** Whether the player sees that channel, and that partner in it. */
-  private isViewing(_channel: number, _partner?: string): boolean {
-    return false
+  private isViewing(channel: number, partner?: string): boolean {
+    const { ui, opened } = this
+    return opened && !!ui?.channelIsOpen(channel) && (!partner || ui.getChatIdHex() === partner)
   }
 }

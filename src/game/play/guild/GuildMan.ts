@@ -1,3 +1,7 @@
 import { StandIn } from '#game/play/StandIn'
 
-export class GuildMan extends StandIn {}
+export class GuildMan extends StandIn {
+  openEnvelope(_uid: string): void {
+    this.open()
+  }
+}

@@ -1,0 +1,95 @@
+import { Component, type EditBox, type Label } from '#engine'
+import type { ChatParams } from '#game/base/data/chat/records'
+import { TimerTool } from '#game/base/util/TimerTool'
+import { Game } from '#game/Game'
+import { ChatContentTool } from './ChatContentTool'
+
+/** Seconds between two messages. */
+const PAUSE = 1206
+
+/** Where the player writes, with links that stay whole. After each message it rests for a while. */
+export class ChatInput extends Component {
+  inputFrame!: EditBox
+  /** Counts down in the input's place. */
+  cdLabel!: Label
+  /** When the player last spoke, by the server's clock. */
+  private lastChatTime = 0
+  private CommonCdTime = 0
+  /** Seconds left. */
+  cdTime = 0
+  /** As the links know it. */
+  private preInputText = ''
+
+  onLoad(): void {
+    this.inputFrame.node.on('text-changed', this.edited, this)
+  }
+
+  open(): void {
+    this.CommonCdTime = Number(Game.tpl.getGlobal(PAUSE)) * 1000
+  }
+
+  // ---- the text ------------------------------------------------------------------------------------
+
+  private write(text: string): void {
+    this.preInputText = text
+    if (this.inputFrame.string !== text) this.inputFrame.string = text
+  }
+
+  private edited(): void {
+    this.write(ChatContentTool.keepLinksWhole(this.preInputText, this.inputFrame.string))
+  }
+
+  insert(value: unknown, type: number): void {
+    this.write(ChatContentTool.insertLink(this.inputFrame.string, value, type))
+  }
+
+  clear(): void {
+    this.write('')
+    ChatContentTool.clearLinks()
+  }
+
+  /** What the player wrote; null when there is nothing to send. */
+  read(): { content: string; params: ChatParams } | null {
+    const text = this.inputFrame.string
+    if (!text) return null
+    const params: ChatParams = []
+    return { content: ChatContentTool.getSendStr(text, params), params }
+  }
+
+  // ---- the pause -----------------------------------------------------------------------------------
+
+  private get left(): number {
+    return this.lastChatTime ? (this.lastChatTime + this.CommonCdTime - Game.data.server.nowTime) / 1000 : 0
+  }
+
+  /** Whether the player may speak again; shows how long it takes otherwise. */
+  checkPause(): boolean {
+    if (this.left <= 0) return true
+    this.startPause()
+    return false
+  }
+
+  spoke(time: number): void {
+    this.lastChatTime = time
+    this.startPause()
+  }
+
+  private startPause(): void {
+    this.cdTime = Math.ceil(this.left)
+    this.showPause()
+    if (this.cdTime > 0) TimerTool.loop(1000, this, this.count)
+  }
+
+  private count(): void {
+    this.cdTime--
+    this.showPause()
+    if (this.cdTime <= 0) TimerTool.clear(this, this.count)
+  }
+
+  private showPause(): void {
+    const resting = this.cdTime > 0
+    this.inputFrame.node.active = !resting
+    this.cdLabel.node.active = resting
+    this.cdLabel.string = `距离下次发言还剩${this.cdTime}秒`
+  }
+}
