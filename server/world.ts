@@ -77,6 +77,8 @@ export class World {
   }
 
   changed(role: Role): void {
+    // Townsfolk are made anew with each server.
+    if (this.roles.get(role.id) !== role) return
     this.unsaved.add(role)
     this.timer ??= setTimeout(() => this.save(), SAVE_DELAY)
   }

@@ -65,6 +65,12 @@ export const refusals = {
   levelCapped: text('这一阶已经喂饱了，先进阶再添饭'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
   emptyFormation: text('总得有一位食灵去上菜吧'),
+  notFriends: text('先成为好友，才能坐下来慢慢聊'),
+  tooManyFriends: text('有人的桌子坐满了，加不了好友'),
+  blackListFull: text('小黑屋住满了'),
+  noGiftsLeft: text('今天的小菜送完了，明天再送'),
+  tooYoungToSpeak: text('等级还不够，先听听大家聊什么'),
+  speaksTooFast: text('慢点说，汤要溢出来了'),
   wrongFormation: text('有人站错了灶台，请重新布阵'),
 }
 

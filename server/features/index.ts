@@ -7,23 +7,27 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { boxes } from './boxes'
 import { cashier } from './cashier'
+import { chat } from './chat'
 import { city } from './city'
 import { decorations } from './decorations'
 import { displays } from './displays'
 
 import { formations } from './formations'
 import { fragments } from './fragments'
-
+import { friendGifts } from './friendGifts'
+import { friends } from './friends'
 import { gm } from './gm'
 import { growth } from './growth'
 import { heroes } from './heroes'
 import { limits } from './limits'
 import { login } from './login'
 import { mail } from './mail'
+import { notes } from './notes'
 import { packs } from './packs'
 import { platform } from './platform'
 import { player } from './player'
 import { power } from './power'
+import { privateChat } from './privateChat'
 import { ranks } from './ranks'
 import { replays } from './replays'
 import { sales } from './sales'
@@ -46,6 +50,11 @@ features.push(
   attempts,
   limits,
   mail,
+  notes,
+  friends,
+  friendGifts,
+  chat,
+  privateChat,
   cashier,
   activities,
   ranks,

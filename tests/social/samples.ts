@@ -1,13 +1,18 @@
+import { Game } from '#game/Game'
+import type { MailRecord } from '#game/play/mail/messages'
+
+const letter: MailRecord = {
+  uid: 'sample',
+  read: 1,
+  got: false,
+  createTime: 0,
+  contentId: 0,
+  title: '隔壁来信',
+  paramList: [{ type: 0, param: '汤好了，自己带碗来。' }],
+  reward: { items: [{ type: 0, tid: 0, num: 500 }] },
+}
+
 export default {
-  'mail/MailDetail': () => ({
-    uid: '1',
-    read: 0,
-    got: false,
-    createTime: Date.now(),
-    contentId: 0,
-    title: '邻桌的谢礼',
-    paramList: [{ param: '借的酱油还你，多的算利息。' }],
-    reward: { items: [{ type: 3, tid: 100010, num: 5 }] },
-  }),
-  'task/TaskDone': () => ({ index: 0, taskId: 1 }),
+  'mail/MailDetail': () => Game.data.mail.list[0] ?? letter,
+  'task/TaskDone': () => ({ index: 0, taskId: 210001 }),
 }

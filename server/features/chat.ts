@@ -1,0 +1,120 @@
+import type { ChatItem, ChatSender } from '#game/base/data/chat/records'
+import { MsgSrvChat } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import type {} from '#game/play/chat/messages'
+import '../../content/tables/chat'
+import { refusals } from '../../content/tables/texts'
+import type { Feature, Player, Role } from '../feature'
+import { refuse } from '../refuse'
+import { rowOf, rowsOf } from '../rows'
+import { isHere, later, say } from '../social/neighbours'
+import { areShown, isSaid } from '../social/words'
+import { countDeed } from '../tasks/groups'
+import type { World } from '../world'
+
+declare module '../feature' {
+  interface Role {
+    /** When the player last spoke in a channel. */
+    spoke: number
+  }
+}
+
+/** Who hears a channel beside the speaker. */
+const audiences: Readonly<Record<number, (speaker: Role, other: Role) => boolean>> = {
+  // This server, the tournament, all servers, and across servers.
+  2: (speaker, other) => speaker.srvId === other.srvId,
+  5: () => true,
+  12: () => true,
+  20: () => true,
+}
+const STREET = 2
+/** Notices that players post: a replay, and what they summoned. */
+const shared = [20025, 20031, 20032, 20033, 20034]
+/** Seconds between two messages. */
+const PAUSE = 1206
+const KEPT = 50
+
+/** What was said lately, by channel. It is forgotten with the server. */
+const said = new WeakMap<World, Map<number, ChatItem[]>>()
+
+function itemsOf(world: World, channel: number): ChatItem[] {
+  let channels = said.get(world)
+  if (!channels) said.set(world, (channels = new Map([[STREET, smallTalk(world)]])))
+  let items = channels.get(channel)
+  if (!items) channels.set(channel, (items = []))
+  return items
+}
+
+const senderOf = ({ id, name, srvId, sex, player }: Role): ChatSender => ({
+  id,
+  uid: id,
+  name,
+  srvId,
+  sex,
+  level: player.level,
+  headIcon: player.headIcon,
+  headFrame: player.headFrame,
+})
+
+/** Whoever comes first finds the street talking. */
+function smallTalk(world: World): ChatItem[] {
+  const lines = new Set(Array.from({ length: 5 }, () => say('street')))
+  const neighbours = neighboursUp(world)
+  return [...lines].map((content, index) => ({
+    channel: STREET,
+    sender: senderOf(neighbours[(index * 7) % neighbours.length]!),
+    content,
+  }))
+}
+
+const neighboursUp = (world: World) => world.people.townsfolk().filter(role => isHere(world, role))
+
+function post(world: World, speaker: Role, message: Omit<ChatItem, 'sender'>): void {
+  const { channel } = message
+  const item = { ...message, sender: senderOf(speaker) }
+  const items = itemsOf(world, channel)
+  items.push(item)
+  if (items.length > KEPT) items.shift()
+  for (const other of world.roles.all())
+    if (audiences[channel]!(speaker, other)) world.playerOf(other)?.send(MsgSrvChat.ChatPublicItemResp, { item })
+}
+
+function mayNotSpeak({ role, now }: Player, channel: number): number | null {
+  const { openLevel = 0 } = rowsOf(TplType.ChatChannelLevel).find(row => row.channel === channel) ?? {}
+  if (role.player.level < openLevel) return refusals.tooYoungToSpeak
+  const pause = Number(rowOf(TplType.Global, PAUSE).param) * 1000
+  return now() < role.spoke + pause ? refusals.speaksTooFast : null
+}
+
+/** Players talk in the channels, and now and then somebody of the town has something to say to it. */
+export const chat: Feature = {
+  newRole: role => {
+    role.spoke = 0
+  },
+  enter: ({ role, world, send }) => {
+    for (const [channel, hears] of Object.entries(audiences)) {
+      const itemList = itemsOf(world, Number(channel))
+      if (itemList.length && hears(role, role))
+        send(MsgSrvChat.ChatPublicHistoryResp, { channel: Number(channel), itemList })
+    }
+  },
+  handlers: {
+    [MsgSrvChat.ChatSendPublicReq]: (player, { channel, content, contentId = 0, params }) => {
+      const { role, world } = player
+      if (!Object.hasOwn(audiences, channel)) return
+      if (contentId ? !shared.includes(contentId) || !areShown(params) : !isSaid(content, params)) return
+      const refusal = mayNotSpeak(player, channel)
+      if (refusal) return void refuse(player, refusal)
+      role.spoke = player.now()
+      countDeed(role, 'chat')
+      player.send(MsgSrvChat.MyLastChatTimeResp, { lastChatTime: role.spoke })
+      post(world, role, { channel, params, ...(contentId ? { contentId } : { content }) })
+      if (channel === STREET && Math.random() < 0.6)
+        later(() => {
+          const neighbours = neighboursUp(world)
+          const listener = neighbours[Math.floor(Math.random() * neighbours.length)]
+          if (listener) post(world, listener, { channel, content: say('reply', role.name) })
+        })
+    },
+  },
+}

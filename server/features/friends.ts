@@ -1,0 +1,194 @@
+import type { FriendEntry } from '#game/base/data/friend/records'
+import { MsgSrvFriend } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import type {} from '#game/play/friend/messages'
+import '../../content/tables/globals'
+import { refusals } from '../../content/tables/texts'
+import { freshDice } from '../battle/dice'
+import type { Feature, Player, Role } from '../feature'
+import { refuse } from '../refuse'
+import { rowOf } from '../rows'
+import { briefOf } from '../social/brief'
+import { isHere, isTownsfolk, later, say } from '../social/neighbours'
+import type { World } from '../world'
+import { giftsOf } from './friendGifts'
+import { tell } from './privateChat'
+
+declare module '../feature' {
+  interface Role {
+    /** Of townsfolk only the player's side is kept. */
+    friends: string[]
+    /** Who wants to be a friend. */
+    applicants: string[]
+    blackList: string[]
+  }
+}
+
+/** Global parameters. */
+const Limit = { friends: 400, applicants: 403, blackList: 404 } as const
+const isFull = (role: Role, list: keyof typeof Limit) =>
+  role[list].length >= Number(rowOf(TplType.Global, Limit[list]).param)
+
+const PROPOSED = 8
+const FOUND = 20
+
+const entryOf = (world: World, role: Role, friend: Role): FriendEntry => ({
+  it: briefOf(world, friend),
+  chatList: role.talks[friend.id] ?? [],
+})
+
+function without(list: string[], uid: string): boolean {
+  const index = list.indexOf(uid)
+  if (index >= 0) list.splice(index, 1)
+  return index >= 0
+}
+
+// ---- finding -----------------------------------------------------------------------------------------
+
+/** Strangers, those first who are as far as the player. */
+function propose({ role, world, send }: Player): void {
+  const known = [role.id, ...role.friends, ...role.applicants, ...role.blackList]
+  const distance = ({ player }: Role) => Math.abs(player.level - role.player.level)
+  const strangers = world.people.list().filter(({ id }) => !known.includes(id))
+  const near = strangers.sort((a, b) => distance(a) - distance(b)).slice(0, 3 * PROPOSED)
+  send(MsgSrvFriend.FriendRecRec, {
+    list: freshDice()
+      .pick(near, PROPOSED)
+      .map(other => briefOf(world, other)),
+  })
+}
+
+function search({ role, world, send }: Player, text: unknown): void {
+  const name = typeof text === 'string' ? text.trim() : ''
+  const found = name ? world.people.list().filter(other => other !== role && other.name.includes(name)) : []
+  send(MsgSrvFriend.FriendSeaRec, { list: found.slice(0, FOUND).map(other => briefOf(world, other)) })
+}
+
+// ---- becoming friends --------------------------------------------------------------------------------
+
+export function befriend(world: World, a: Role, b: Role): void {
+  for (const [role, friend] of [
+    [a, b],
+    [b, a],
+  ] as const) {
+    // biome-ignore format: a table
+    without(role.applicants, friend.id)
+    if (!role.friends.includes(friend.id)) role.friends.push(friend.id)
+    world.changed(role)
+    world.playerOf(role)?.send(MsgSrvFriend.FriendNewAddRec, { friend: entryOf(world, role, friend) })
+  }
+}
+
+function ask(player: Player, uid: string): void {
+  const { role, world } = player
+  const other = world.people.find(uid)
+  if (!other || other === role || role.friends.includes(uid) || role.blackList.includes(uid)) return
+  if (isFull(role, 'friends')) return void refuse(player, refusals.tooManyFriends)
+  if (role.applicants.includes(uid)) befriend(world, role, other)
+  else if (isTownsfolk(other)) later(() => considerFriend(world, other, role))
+  else if (!other.blackList.includes(role.id) && !isFull(other, 'applicants') && !other.applicants.includes(role.id)) {
+    other.applicants.push(role.id)
+    world.changed(other)
+    world.playerOf(other)?.send(MsgSrvFriend.FriendAddRec, { item: { applicant: briefOf(world, role) } })
+  }
+}
+
+/** Most people in town like company. */
+function considerFriend(world: World, neighbour: Role, role: Role): void {
+  if (role.friends.includes(neighbour.id) || isFull(role, 'friends')) return
+  if (freshDice().chance(85)) {
+    befriend(world, neighbour, role)
+    tell(world, neighbour, role, say('greeting'))
+  } else world.playerOf(role)?.send(MsgSrvFriend.refuse, { rejectUid: neighbour.id })
+}
+
+function answer(player: Player, uid: string | undefined, ok: boolean): void {
+  const { role, world, send } = player
+  const settled = role.applicants.filter(applicant => uid === undefined || applicant === uid)
+  for (const applicant of settled) {
+    const other = world.people.find(applicant)
+    if (ok && (isFull(role, 'friends') || (other && isFull(other, 'friends')))) {
+      refuse(player, refusals.tooManyFriends)
+      return
+    }
+    without(role.applicants, applicant)
+    send(MsgSrvFriend.FriendApplyRec, { applicantIdHex: [applicant] })
+    if (other && ok) befriend(world, role, other)
+    else if (other) world.playerOf(other)?.send(MsgSrvFriend.refuse, { rejectUid: role.id })
+  }
+}
+
+// ---- parting -----------------------------------------------------------------------------------------
+
+function part(world: World, role: Role, uid: string): void {
+  const other = world.people.find(uid)
+  for (const [one, friend] of [
+    [role, uid],
+    [other, role.id],
+  ] as const) {
+    // biome-ignore format: a table
+    if (!one || !without(one.friends, friend)) continue
+    delete one.talks[friend]
+    world.changed(one)
+    world.playerOf(one)?.send(MsgSrvFriend.FriendDelRec, { uid: friend })
+  }
+}
+
+function shutOut(player: Player, uid: string): void {
+  const { role, world, send } = player
+  const other = world.people.find(uid)
+  if (!other || other === role || role.blackList.includes(uid)) return
+  if (isFull(role, 'blackList')) return void refuse(player, refusals.blackListFull)
+  part(world, role, uid)
+  without(role.applicants, uid)
+  role.blackList.push(uid)
+  send(MsgSrvFriend.AddblackRec, { friend: { it: briefOf(world, other) } })
+}
+
+/** Who knows whom. */
+export const friends: Feature = {
+  newRole: role => {
+    role.friends = []
+    role.applicants = []
+    role.blackList = []
+  },
+  standings: { friends: role => role.friends.length },
+  newDay: (role, { world }) => {
+    if (isTownsfolk(role) || isFull(role, 'applicants') || role.applicants.length > 2) return
+    const near = world.people.townsfolk().filter(({ id, player }) => {
+      const known = role.friends.includes(id) || role.applicants.includes(id) || role.blackList.includes(id)
+      return !known && Math.abs(player.level - role.player.level) < 25
+    })
+    role.applicants.push(
+      ...freshDice()
+        .pick(near, 1)
+        .map(({ id }) => id),
+    )
+  },
+  enter: ({ role, world, send }) => {
+    const people = (uids: readonly string[]) => uids.flatMap(uid => world.people.find(uid) ?? [])
+    send(MsgSrvFriend.FriendDataRec, {
+      data: {
+        list: people(role.friends).map(friend => entryOf(world, role, friend)),
+        apply: { items: people(role.applicants).map(other => ({ applicant: briefOf(world, other) })) },
+        blackList: {
+          items: Object.fromEntries(people(role.blackList).map(other => [other.id, { it: briefOf(world, other) }])),
+        },
+        gift: giftsOf(role),
+      },
+    })
+    for (const friend of people(role.friends))
+      if (isHere(world, friend)) world.playerOf(friend)?.send(MsgSrvFriend.FriendUpData, { it: briefOf(world, role) })
+  },
+  handlers: {
+    [MsgSrvFriend.FriendRecReq]: propose,
+    [MsgSrvFriend.FriendSeaReq]: (player, { name }) => search(player, name),
+    [MsgSrvFriend.FriendAddReq]: (player, { uid }) => ask(player, uid),
+    [MsgSrvFriend.FriendApplyReq]: (player, { applicantIdHex, ok }) => answer(player, applicantIdHex, ok),
+    [MsgSrvFriend.FriendDelReq]: ({ role, world }, { tarIdHex }) => part(world, role, tarIdHex),
+    [MsgSrvFriend.AddblackReq]: (player, { uid }) => shutOut(player, uid),
+    [MsgSrvFriend.DelblackReq]: ({ role, send }, { uid }) => {
+      if (without(role.blackList, uid)) send(MsgSrvFriend.DelblackRec, { uid })
+    },
+  },
+}

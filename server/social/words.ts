@@ -1,0 +1,21 @@
+import { ChatLinkType, type ChatParams } from '#game/base/data/chat/records'
+
+const LONGEST = 200
+const MOST_PARAMS = 12
+/** A whole summon result is the largest thing that players share. */
+const LARGEST = 8000
+
+/** What only the server writes: links lead into the client. */
+const ownKinds: readonly number[] = [ChatLinkType.TYPE_LINK_ID, ChatLinkType.TYPE_STRING_LANG_ID]
+
+/** Whether a player may send this. */
+export function isSaid(content: unknown, params: ChatParams | undefined): boolean {
+  if (typeof content !== 'string' || !content || content.length > LONGEST) return false
+  return areShown(params)
+}
+
+export function areShown(params: ChatParams | undefined): boolean {
+  if (params === undefined || params === null) return true
+  if (!Array.isArray(params) || params.length > MOST_PARAMS || JSON.stringify(params).length > LARGEST) return false
+  return params.every(param => !param || (Number.isInteger(param.type) && !ownKinds.includes(param.type)))
+}

@@ -1,0 +1,184 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { ChatLinkType } from '#game/base/data/chat/records'
+import { MsgSrvBag, MsgSrvChat, MsgSrvFriend, MsgSrvNotice, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { features } from '../../server/features'
+import { befriend } from '../../server/features/friends'
+import { TestPlayer } from '../server/player'
+
+let me: TestPlayer
+beforeEach(() => {
+  vi.useFakeTimers()
+  me = new TestPlayer()
+  me.role.player.level = 30
+  me.role.applicants = []
+  me.world.joined(me.player, me.role, () => {})
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
+
+const enter = () => {
+  for (const { enter } of features) enter?.(me.player)
+  return me.told(MsgSrvFriend.FriendDataRec)[0]!.data
+}
+const neighbour = (index = 0) => me.world.people.townsfolk()[index]!
+const other = (name = '小满') => me.world.enrol(name).role
+const think = () => vi.advanceTimersByTime(5000)
+const refused = () => me.told(MsgSrvNotice.ToastRec).length
+const uids = (list: { it: { uid: string } }[]) => list.map(({ it }) => it.uid)
+
+describe('friends', () => {
+  test('are found near the own level and by name, known ones apart', () => {
+    me.ask(MsgSrvFriend.FriendRecReq, null)
+    const { list } = me.told(MsgSrvFriend.FriendRecRec)[0]!
+    expect([list.length, list.some(({ uid }) => uid === me.role.id)]).toEqual([8, false])
+    for (const name of ['', '  ', neighbour(3).name]) me.ask(MsgSrvFriend.FriendSeaReq, { name })
+    expect(me.told(MsgSrvFriend.FriendSeaRec).map(found => found.list.length)).toEqual([0, 0, 1])
+  })
+
+  test('in town, most say yes and a word with it', () => {
+    const asked = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map(neighbour)
+    for (const { id } of asked) me.ask(MsgSrvFriend.FriendAddReq, { uid: id })
+    expect(me.role.friends).toEqual([])
+    think()
+    const joined = me.told(MsgSrvFriend.FriendNewAddRec).length
+    expect([joined > 3, joined + me.told(MsgSrvFriend.refuse).length]).toEqual([true, 10])
+    expect(me.told(MsgSrvChat.ChatPrivateItemResp).length).toBe(joined)
+    expect(enter().list.every(({ chatList }) => chatList!.length === 1)).toBe(true)
+  })
+
+  test('among players both sides agree, and part together', () => {
+    const friend = other()
+    me.ask(MsgSrvFriend.FriendAddReq, { uid: friend.id })
+    me.ask(MsgSrvFriend.FriendAddReq, { uid: friend.id })
+    expect(friend.applicants).toEqual([me.role.id])
+    friend.applicants = []
+    me.role.applicants = [friend.id, neighbour().id]
+    me.ask(MsgSrvFriend.FriendApplyReq, { applicantIdHex: friend.id, ok: true })
+    expect([me.role.friends, friend.friends, me.role.applicants]).toEqual([[friend.id], [me.role.id], [neighbour().id]])
+    me.ask(MsgSrvFriend.FriendApplyReq, { ok: false })
+    expect(me.role.applicants).toEqual([])
+    me.ask(MsgSrvFriend.FriendDelReq, { tarIdHex: friend.id })
+    expect([me.role.friends, friend.friends]).toEqual([[], []])
+  })
+
+  test('nobody is a friend of themselves, of whom they shut out, or of too many', () => {
+    const stranger = other()
+    me.ask(MsgSrvFriend.FriendAddReq, { uid: me.role.id })
+    me.ask(MsgSrvFriend.AddblackReq, { uid: stranger.id })
+    me.ask(MsgSrvFriend.FriendAddReq, { uid: stranger.id })
+    me.ask(MsgSrvFriend.FriendAddReq, { uid: 'nobody' })
+    expect([me.role.friends, stranger.applicants, uids(Object.values(enter().blackList.items))]).toEqual([
+      [],
+      [],
+      [stranger.id],
+    ])
+    me.ask(MsgSrvFriend.DelblackReq, { uid: stranger.id })
+    me.role.friends = Array.from({ length: 50 }, (_, i) => `${i}`)
+    me.ask(MsgSrvFriend.FriendAddReq, { uid: stranger.id })
+    expect([stranger.applicants, refused()]).toEqual([[], 1])
+  })
+})
+
+describe('gifts', () => {
+  const points = () => me.role.items.find(({ type, tid }) => type === 0 && tid === 5)?.num ?? 0
+
+  test('go to each friend once a day, and bring points when they are taken', () => {
+    const friend = other()
+    befriend(me.world, me.role, friend)
+    me.ask(MsgSrvFriend.GiveReq, { uid: friend.id })
+    me.ask(MsgSrvFriend.GiveReq, { uid: friend.id })
+    me.ask(MsgSrvFriend.GiveReq, { uid: neighbour().id })
+    expect(me.told(MsgSrvFriend.GiveRec)).toEqual([{ sentToday: 1, sentMap: { [friend.id]: true } }])
+    expect([friend.gifts.from, me.role.deeds.friendGift]).toEqual([
+      { [me.role.id]: { senderUid: me.role.id, recv: false } },
+      1,
+    ])
+    me.role.gifts.from = { a: { senderUid: 'a' }, b: { senderUid: 'b', recv: true }, c: { senderUid: 'c' } }
+    me.ask(MsgSrvFriend.ReceiveReq, { uid: 'a' })
+    me.ask(MsgSrvFriend.ReceiveReq, { uid: 'a' })
+    me.ask(MsgSrvFriend.Onekeygive, null)
+    expect([points(), me.told(MsgSrvBag.WealthNewRec).length]).toEqual([20, 1])
+  })
+
+  test('are limited, and begin anew each day', () => {
+    for (let index = 0; index < 25; index++) befriend(me.world, me.role, neighbour(index))
+    me.ask(MsgSrvFriend.Onekeygive, null)
+    expect(me.role.gifts.to.length).toBe(20)
+    me.ask(MsgSrvFriend.GiveReq, { uid: neighbour(24).id })
+    expect([me.role.gifts.to.length, refused()]).toEqual([20, 1])
+    const turn = { now: me.now, world: me.world, week: false, month: false }
+    for (const { newDay } of features) newDay?.(me.role, turn)
+    expect(me.role.gifts.to).toEqual([])
+    const senders = Object.keys(me.role.gifts.from)
+    expect(senders.length > 0 && senders.every(uid => me.role.friends.includes(uid))).toBe(true)
+  })
+})
+
+describe('chat', () => {
+  const say = (content: string, channel = 2, more = {}) =>
+    me.ask(MsgSrvChat.ChatSendPublicReq, { channel, content, ...more })
+  const heard = () => me.told(MsgSrvChat.ChatPublicItemResp).map(({ item }) => `${item.sender.name}：${item.content}`)
+
+  test('is heard by all, after a pause, and the street answers', () => {
+    vi.spyOn(Math, 'random').mockReturnValue(0.1)
+    say('你好')
+    say('你好！')
+    expect([heard(), refused(), me.told(MsgSrvChat.MyLastChatTimeResp)]).toEqual([
+      ['阿福：你好'],
+      1,
+      [{ lastChatTime: me.now }],
+    ])
+    think()
+    expect(heard().length).toBe(1)
+    me.now += 5000
+    say('再见')
+    expect(heard()).toEqual(['阿福：再见'])
+    enter()
+    expect(me.told(MsgSrvChat.ChatPublicHistoryResp)[0]!.itemList!.slice(-3)[0]!.content).toBe('你好')
+  })
+
+  test.each([
+    ['nothing', '', 2, {}],
+    ['a novel', '啊'.repeat(201), 2, {}],
+    ['news of the server', 'x', 99, {}],
+    ['another notice', '', 2, { contentId: 1 }],
+    ['a link into the client', '{S0}', 2, { params: [{ type: ChatLinkType.TYPE_LINK_ID, value: { actionId: 509 } }] }],
+    ['too much', '{S0}', 2, { params: [{ type: 0, value: 'x'.repeat(9000) }] }],
+  ])('%s is not said', (_what, content, channel, more) => {
+    say(content, channel, more)
+    expect(heard()).toEqual([])
+  })
+
+  test('needs the channel’s level', () => {
+    me.role.player.level = 1
+    say('x')
+    expect([me.role.spoke, refused()]).toEqual([0, 1])
+  })
+
+  test('among friends stays between them, until one forgets it', () => {
+    const friend = other()
+    const tell = (toId: string) => me.ask(MsgSrvChat.ChatSendPrivateReq, { toId, content: '在吗' })
+    tell(friend.id)
+    expect([friend.talks, refused()]).toEqual([{}, 1])
+    befriend(me.world, me.role, friend)
+    befriend(me.world, me.role, neighbour())
+    tell(friend.id)
+    tell(neighbour().id)
+    think()
+    expect([friend.talks[me.role.id]!.length, me.role.talks[neighbour().id]!.map(({ i }) => !!i)]).toEqual([
+      1,
+      [true, false],
+    ])
+    me.ask(MsgSrvChat.ChatPrivateDeleteReq, { uid: friend.id })
+    expect([me.role.talks[friend.id], friend.talks[me.role.id]!.length]).toEqual([undefined, 1])
+  })
+})
+
+test('the server keeps what the client notes', () => {
+  me.ask(MsgSrvPlayer.NoteBookWriteReq, { key: 'chata', value: 5 })
+  me.ask(MsgSrvPlayer.NoteBookWriteReq, { key: 'long', value: 'x'.repeat(2000) })
+  enter()
+  expect(me.told(MsgSrvPlayer.NoteBookRec)).toEqual([{ data: { book: { chata: 5 } } }])
+})
