@@ -1,13 +1,17 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { Component, prefab, RichText } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import { MsgSrvBag, MsgSrvBuy, MsgSrvPay, MsgSrvPoint } from '#game/base/msg/MsgDef'
+import { MsgSrvBag, MsgSrvBuy, MsgSrvDailyResource, MsgSrvPay, MsgSrvPoint } from '#game/base/msg/MsgDef'
+import type { TplCell } from '#game/base/tpl/rows'
+import { TplType } from '#game/base/tpl/TplType'
 import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
+import type { GetWayFastCell } from '#game/play/bag/getWay/GetWayFastCell'
+import { GetWayFastMan } from '#game/play/bag/getWay/GetWayFastMan'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
 import { BuyNumToFunctionMan } from '#game/play/buyNumToFunction/BuyNumToFunctionMan'
 import { FuncId } from '#game/play/func/FuncId'
@@ -15,6 +19,7 @@ import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { GoumaiMan } from '#game/play/shop/Goumai/GoumaiMan'
 import { BuyType, type PayOffer, type STOPayBtn } from '#game/play/store/STOPayBtn'
 import { Area, PayButton } from '#kit'
+import { encodeFile } from '../../content/write-tables'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient
@@ -164,4 +169,26 @@ describe('a shortage', () => {
     GetWayMan.getIns().toGetWay(ItemTool.toData('0:88:50'), { onClickJump })
     expect([open.mock.calls.length, onClickJump.mock.calls.length]).toEqual([2, 2])
   })
+})
+
+test('an offer beside the sources counts as unbought until the server tells, and follows it', async () => {
+  const tables: [string, { rows: Record<string, TplCell>[] }][] = [
+    [TplType.PropGetwayFast, { rows: [{ showItem: '3:100001', bagItem: null, shopId: '6008:1' }] }],
+    [
+      TplType.DailyResource,
+      { rows: [{ id: 1, buyType: 0, count: 2, reward: '0:0:5#0:1:5', itemName: '早市', cost: null, pay: null }] },
+    ],
+  ]
+  Game.tpl.parse(encodeFile(tables))
+  GetWayMan.getIns().open(ItemTool.toData('3:100001:1'))
+  await client.settle()
+  const { fastList } = GetWayFastMan.getIns().ui!
+  const offered = () => (fastList.getCell(0) as GetWayFastCell).btnBuy.data!.canBuy
+  expect(offered()).toBe(true)
+  client.tap((fastList.getCell(0) as GetWayFastCell).btnBuy)
+  expect(client.sent(MsgSrvDailyResource.DailyResourceBuyReq)).toEqual([{ itemTid: 1, num: 1 }])
+  const body = { data: { resMall: { supplyItems: { 1: { buyNum: 2 } } }, changeMall: { supplyItems: {} } } }
+  Game.data.dailyResource.init(body)
+  Game.msg.exeMsg({ msg: MsgSrvDailyResource.DailyResourceDataResp, body } as never)
+  expect(offered()).toBe(false)
 })

@@ -5,6 +5,6 @@ export class DailyResourceData extends StandInState {
   resourceData: Bought = {}
 
   init({ data }: { data: DailyResourceRecord }): void {
-    this.resourceData = data.resMall.supplyItems
+    this.resourceData = data?.resMall?.supplyItems ?? {}
   }
 }
