@@ -25,6 +25,6 @@ export default {
   'bag/prop/PropTip103411': () => ({ propData: prop(103411) }),
   'bag/PropTip': () => ({ propData: item(ItemType.Prop), from: 1 }),
   'bag/WealthTip': () => ({ wealthData: item(ItemType.Wealth) }),
-  'buy/BuyNumToFunction': () => ({ funId: FuncId.DailyCopy, canBuyNum: 3, hasBuyNum: 0 }),
+  'buy/BuyNumToFunction': () => ({ funId: FuncId.ElementTemple, canBuyNum: 3, hasBuyNum: 0 }),
   'shop/goumai': () => ({ funId: FuncId.Integral, data: { prop: '3:100010:1', each: '0:1:50', shengyu: 5 } }),
 }
