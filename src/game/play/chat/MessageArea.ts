@@ -63,7 +63,7 @@ export class MessageArea extends Component {
   }
 
   private mustWait(count: number): boolean {
-    return !!this.itemsInQueue.length || !!this.itemsNewInQueue.length || this.drawn + count > this.onePageNum
+    return this.isFilling || !!this.itemsNewInQueue.length || this.drawn + count > this.onePageNum
   }
 
   private clear(): void {
@@ -85,16 +85,18 @@ export class MessageArea extends Component {
     const fresh = this.itemsNewInQueue.splice(0, NEW_FIRST)
     for (const item of fresh) this.addSingleChatData(item)
     if (fresh.length) this.dropOldest()
-    for (let left = this.onePageNum - fresh.length; left > 0 && this.itemsInQueue.length && this.wantsOlder; left--)
+    for (let left = this.onePageNum - fresh.length; left > 0 && this.isFilling; left--)
       this.addSingleChatDataEx(this.itemsInQueue.pop()!)
   }
 
-  private get wantsOlder(): boolean {
+  /** Older messages are still to come, now and not only when the player looks for them. */
+  private get isFilling(): boolean {
+    if (!this.itemsInQueue.length) return false
     return this.showItems.length < MOST || this.scroll.offset.y < this.node.height
   }
 
   /** At the foot. */
-  private addSingleChatData(item: Message): void {
+  addSingleChatData(item: Message): void {
     const cell = this.createSingleChatItem(item)
     if (!cell) return
     const height = cell.getShowHei()
