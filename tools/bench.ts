@@ -1,5 +1,6 @@
 /** Prints all measurements with their limits; ends with 1 when one is over: `npm run bench [-- <part of a name>]`. */
 import { benchBattle } from './bench/battle'
+import { benchChat } from './bench/chat'
 import { benchDrawing } from './bench/drawing'
 import { benchLayout } from './bench/layout'
 import { benchList } from './bench/list'
@@ -25,6 +26,7 @@ const benches: Bench[] = [
   { what: 'combat power of 500 heroes', limit: 50, unit: 'ms', run: benchHeroPower },
   { what: 'counts and lists of 5,000 items', limit: 50, unit: 'ms', run: benchBag },
   { what: 'a frame of a scrolling list', limit: 4, unit: 'ms', run: () => benchList().frame },
+  { what: 'longest frame of 10,000 chat messages', limit: 16, unit: 'ms', run: benchChat },
   { what: 'nodes that scrolling makes', limit: 0, unit: 'nodes', run: () => benchList().newNodes },
 ]
 

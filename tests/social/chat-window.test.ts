@@ -80,6 +80,7 @@ describe('messages', () => {
     hear(own)
     hear({ ...own, content: '长'.repeat(60) })
     hear(item('{!3}'))
+    client.frames(200)
     const [short, long, emoji] = cells() as [ChatNormalMsgCell, ChatNormalMsgCell, ChatNormalMsgCell]
     expect([short.text.align, short.node.height, long.text.align, long.bubble.width]).toEqual([
       'right',

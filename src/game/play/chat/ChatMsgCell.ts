@@ -9,6 +9,8 @@ export type Message = Pick<ChatItem, 'sender' | 'contentId' | 'content' | 'param
 export abstract class ChatMsgCell extends ListCell<Message> {
   /** Of one line. */
   static readonly baseHeight = 44.1
+  /** What it was made of, if it can show other messages later. */
+  layout: Template | null = null
   /** Holds the emoji. */
   emoji: Atlas | null = null
 

@@ -7,7 +7,7 @@ const GAP = 15
 const MOST = 50
 /** Messages are drawn in one frame, then come that many frames without. */
 const PAUSE = 10
-/** New ones that are drawn in such a frame ahead of old ones. */
+/** New ones that are drawn in one frame, ahead of old ones. */
 const NEW_FIRST = 3
 /** The sender of notices. */
 const SYSTEM = 'system'
@@ -33,6 +33,8 @@ export class MessageArea extends Component {
   /** New ones that came meanwhile. */
   private itemsNewInQueue: Message[] = []
   private frameCount = 0
+  /** Cells that show nothing now, by what they were made of. */
+  private readonly pool = new Map<Template, ChatMsgCell[]>()
 
   /** In this frame. */
   private drawn = 0
@@ -63,13 +65,13 @@ export class MessageArea extends Component {
   }
 
   private mustWait(count: number): boolean {
-    return this.isFilling || !!this.itemsNewInQueue.length || this.drawn + count > this.onePageNum
+    return this.isFilling || !!this.itemsNewInQueue.length || this.drawn + count > NEW_FIRST
   }
 
   private clear(): void {
     this.itemsInQueue = []
     this.itemsNewInQueue = []
-    for (const { node } of this.showItems) node.destroy()
+    this.release(this.showItems)
     this.showItems = []
     this.content.height = 0
   }
@@ -121,12 +123,32 @@ export class MessageArea extends Component {
     if (!gone.length) return
     // They come back when the player scrolls up to what is older still.
     if (this.itemsInQueue.length) this.itemsInQueue.push(...gone.map(({ data }) => data))
-    for (const { node } of gone) node.destroy()
+    this.release(gone)
     this.updateChatLayout()
   }
 
   private updateChatLayout(): void {
     this.content.height = this.showItems.reduce((sum, { node }) => sum + node.height + GAP, 0)
+  }
+
+  /** Cells are kept for other messages; those with something special in them aren't. */
+  private release(cells: readonly ChatMsgCell[]): void {
+    for (const cell of cells) {
+      if (!cell.layout) {
+        cell.node.destroy()
+        continue
+      }
+      cell.node.detach()
+      const kept = this.pool.get(cell.layout)
+      if (kept) kept.push(cell)
+      else this.pool.set(cell.layout, [cell])
+    }
+  }
+
+  override end(): void {
+    if (this.isValid) for (const cells of this.pool.values()) for (const { node } of cells) node.destroy()
+    this.pool.clear()
+    super.end()
   }
 
   /** Null for those whom the player doesn't want to hear. */
@@ -135,11 +157,12 @@ export class MessageArea extends Component {
     if (sender.id !== SYSTEM && Game.data.friend.checkIsBlock(sender.id)) return null
     const own = sender.id === Game.data.player.uid
     const layout = sender.id === SYSTEM ? this.sysMsgCell : own ? this.selfMsgCell : this.msgCell
-    const node = layout.create()
-    const cell = node.getComponent(ChatMsgCell)!
+    const special = spContent?.type === ChatSpContentType.Envelope
+    const cell = (special ? undefined : this.pool.get(layout)?.pop()) ?? layout.create().getComponent(ChatMsgCell)!
     cell.emoji = this.emojiAtlas
-    if (spContent?.type === ChatSpContentType.Envelope) cell.createSpContent(this.envelope, spContent.value)
-    this.content.addChild(node)
+    cell.layout = special ? null : layout
+    if (special) cell.createSpContent(this.envelope, spContent.value)
+    this.content.addChild(cell.node)
     cell.data = item
     this.drawn++
     return cell
