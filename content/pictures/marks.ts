@@ -73,7 +73,7 @@ const seats: Record<string, number[]> = {
   1: [1, 2, 3, 8, 9, 10],
   2: [1, 3, 4, 7, 8, 10],
   3: [2, 4, 5, 6, 7, 9],
-  4: [2],
+  4: [1],
 }
 const lineup = (size: number) => (kind: string) =>
   picture(size, size, () =>
@@ -226,7 +226,7 @@ export const markRecipes: Recipe[] = [
   recipe('img/position/set/atlas/di2', cell('#e9b56c', false)),
   recipe('img/position/set/atlas/di3', cell('#ffb436', true)),
   recipe('img/position/set/atlas/lineup_icon_*', lineup(100)),
-  recipe('img/position/set/atlas/lineup*', lineup(64)),
+  recipe('img/position/set/atlas/lineup*', lineup(260)),
   recipe('img/position/set/atlas/piece{0-6}', camp =>
     picture(64, 64, () => {
       const color = campColors[Number(camp) as 0]

@@ -45,18 +45,25 @@ function heldHeroes({ formations }: Role): Set<string> {
   return new Set(teams.flatMap(({ grids }) => grids.map(({ uid }) => uid)))
 }
 
+/** Who stands where in a formation. A player who goes out with the proposed team has arranged nothing. */
+const seats = ({ positions }: Formation) =>
+  positions
+    .flatMap(({ posNum, tid, grids }) => grids.map(({ uid, pos }) => [posNum, tid, pos, uid].join()))
+    .sort()
+    .join(';')
+
 /** Brings formations and locks in line with the heroes there are, and answers those whose lock changed. */
 function arrange(role: Role): { arranged: boolean; locked: Role['heroes'] } {
-  const before = JSON.stringify(role.formations[FuncId.ZhuXian])
+  const before = role.formations[FuncId.ZhuXian]
   if (!role.selfArranged) {
-    const [first, ...others] = role.formations[FuncId.ZhuXian]?.positions ?? []
-    const team = { ...first, ...firstTeam(role.heroes) }
-    role.formations[FuncId.ZhuXian] = { funcId: FuncId.ZhuXian, positions: [team, ...others] }
+    const [first, ...others] = before?.positions ?? []
+    const wanted = { funcId: FuncId.ZhuXian, positions: [{ ...first, ...firstTeam(role.heroes) }, ...others] }
+    if (!before || seats(wanted) !== seats(before)) role.formations[FuncId.ZhuXian] = wanted
   }
   const held = heldHeroes(role)
   const locked = role.heroes.filter(hero => !!hero.lock?.heroFight !== held.has(hero.uid))
   for (const hero of locked) hero.lock = { ...hero.lock, ownerUid: hero.uid, heroFight: held.has(hero.uid) }
-  return { arranged: JSON.stringify(role.formations[FuncId.ZhuXian]) !== before, locked }
+  return { arranged: role.formations[FuncId.ZhuXian] !== before, locked }
 }
 
 function save(player: Player, wanted: Formation, notice: boolean): void {
@@ -64,8 +71,8 @@ function save(player: Player, wanted: Formation, notice: boolean): void {
   const checked = checkFormation(role, wanted)
   if ('refusal' in checked) return void refuse(player, refusals[checked.refusal])
   const { funcId } = checked
+  if (funcId === FuncId.ZhuXian) role.selfArranged ||= seats(checked) !== seats(role.formations[funcId]!)
   role.formations[funcId] = checked
-  if (funcId === FuncId.ZhuXian) role.selfArranged = true
   send(MsgSrvBattle.PositionUpdateRec, { position: checked })
   if (notice) send(MsgSrvNotice.ToastRec, { contentId: notices.formationSaved })
 }

@@ -69,6 +69,7 @@ test('a player loses the connection while a window loads, meets a Wi-Fi login pa
   await expect.poll(() => question(page)).toBe(false)
   await touch(page, 'city/BottomBar', 'change')
   await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
+  await touch(page, 'position/PositionSet', 'btnSave')
   await opened(page, 'battle/Battle')
   expect(broken).toEqual([])
 }, 180000)

@@ -38,6 +38,7 @@ test('a player goes out from the city, wins a fight, reads its statistics, comes
 
   await touch(page, 'city/BottomBar', 'change')
   await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
+  await touch(page, 'position/PositionSet', 'btnSave')
   await fightUntil(page, 'battle/win/BattleWin')
   expect(role.stage).toBe(1)
   await touch(page, 'battle/win/BattleWin', 'statistics')

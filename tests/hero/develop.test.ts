@@ -18,6 +18,7 @@ import type { HeroUpLevelView } from '#game/play/hero/upLevel/HeroUpLevelView'
 import type { Role } from '../../server/feature'
 import { give } from '../../server/goods/bag'
 import { startClient, type TestClient } from '../client'
+import { depart } from '../position/depart'
 
 type LevelRow = TplRow<typeof TplType.HeroLevel>
 
@@ -43,8 +44,7 @@ const gift = async (items: string) => {
 
 async function fight(): Promise<'won' | 'lost'> {
   const home = await client.open(Game.play.zhuXian)
-  client.tap(home.btnBattle)
-  await client.settle()
+  await depart(client, home.btnBattle)
   Game.msg.sendSrv(MsgSrvBattle.ResultReq, { funcId: 1000, skip: true })
   await client.settle()
   const result = BattleWinMan.getIns().opened ? 'won' : 'lost'

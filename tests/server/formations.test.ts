@@ -31,6 +31,8 @@ const fighting = (funcId?: number) => sideOf(one.role, funcId).fighters.map(({ h
 
 test('the first heroes fight by themselves, new ones join them until the player arranges the team', () => {
   expect(fighting().map(([uid]) => uid)).toEqual(heroes)
+  // Whoever is content with them as they stand has arranged nothing.
+  save(STORY, { ...teamOf(one.role), grids: teamOf(one.role).grids.toReversed() })
   const [fourth] = give(one.player, '1:40201:1')
   one.settle()
   expect(fighting()).toHaveLength(4)

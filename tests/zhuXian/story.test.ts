@@ -8,6 +8,7 @@ import type { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
 import type { Role } from '../../server/feature'
 import { sendStory } from '../../server/features/story'
 import { startClient, type TestClient } from '../client'
+import { depart } from '../position/depart'
 
 const HOUR = 3600000
 let client: TestClient
@@ -38,8 +39,7 @@ async function come(stage: number, level: number): Promise<void> {
 }
 
 async function fight(): Promise<void> {
-  client.tap(home.btnBattle)
-  await client.settle()
+  await depart(client, home.btnBattle)
   await watch()
 }
 
@@ -69,14 +69,12 @@ test('a new player sees the first stage, and wins it', async () => {
 test('a fight that was left is shown before another one begins', async () => {
   const asked = () => client.sent(MsgSrvZhuXian.BattleReq).length
   const before = asked()
-  client.tap(home.btnBattle)
-  await client.settle()
+  await depart(client, home.btnBattle)
   const { uid } = Game.play.battle.ui!.play!.origin
   await client.open(Game.play.city)
   expect(Game.play.battle.opened).toBe(false)
   home = await client.open(Game.play.zhuXian)
-  client.tap(home.btnBattle)
-  await client.settle()
+  await depart(client, home.btnBattle)
   expect([Game.play.battle.ui!.play!.origin.uid, asked() - before]).toEqual([uid, 1])
   await watch()
   BattleWinMan.getIns().close()
@@ -102,8 +100,7 @@ test('a lost fight changes nothing, and after the last stage there is none', asy
   BattleLoseMan.getIns().close()
   await come(240, 1)
   expect(home.labStage.string).toBe('关卡(6-40)')
-  client.tap(home.btnBattle)
-  await client.settle()
+  await depart(client, home.btnBattle)
   expect([Game.play.battle.opened, client.toasts().at(-1)]).toEqual([false, '这份已经吃过了'])
 })
 

@@ -6,8 +6,8 @@ import { BattleView } from '#game/play/battle/BattleView'
 import { BindingBanner } from '#game/play/battle/opening'
 import type { PositionSetBindingCell } from '#game/play/position/PositionSetBindingCell'
 import { Area, Button, campColors, Image, palette, Row, skin, Text } from '#kit'
+import { Leaves } from '../../position/leaves'
 import { Head } from './Head'
-import { Leaves } from './Leaves'
 
 /** Behind everything on the field: higher than any screen, with room for its shaking. */
 const GROUND = { width: 1130, height: 2510 }

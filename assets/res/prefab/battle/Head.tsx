@@ -2,40 +2,8 @@ import { type Label, type LayoutNode, local, type Node, type Sink, use } from '#
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { BattleHead, MatchMark } from '#game/play/battle/BattleHead'
 import type { PositionSetBindingCell } from '#game/play/position/PositionSetBindingCell'
-import { Area, campColors, Image, type Place, palette, press, Row, skin, Text } from '#kit'
-import { Leaves } from './Leaves'
-
-interface SideProps {
-  side: 1 | 2
-  name: Sink<Label>
-  sex: Sink<NativeImg>
-  cp: Sink<Label>
-  leaves: Sink<PositionSetBindingCell>
-  button: Sink<Node>
-}
-
-/** Side 2 mirrors side 1. */
-function Side({ side, name, sex, cp, leaves, button }: SideProps): LayoutNode {
-  const edge = side === 1 ? 'left' : 'right'
-  const at = (distance: number) => ({ [edge]: distance })
-  const colour = side === 1 ? palette.main : campColors[6]
-  const mark = <Image ref={sex} width={36} height={36} />
-  const words = <Text ref={name} look="onDark" size={30} width={330} fit align={edge} />
-  return (
-    <Area {...at(16)} top={0} width={412} height={152}>
-      <Area left={0} right={0} top={0} bottom={0} color={palette.shade} opacity={175} add={[skin('whiteRound')]} />
-      <Area {...at(0)} top={14} bottom={14} width={8} color={colour} add={[skin('whiteRound')]} />
-      {/* Enemies of the story have no mark beside their name. */}
-      <Row gap={6} {...at(22)} top={12}>
-        {side === 1 ? [mark, words] : [words, mark]}
-      </Row>
-      <Text ref={cp} look="onDark" size={26} color="#ffc94d" {...at(24)} top={52} width={374} fit align={edge} />
-      <Area node={button} {...at(16)} bottom={12} width={256} height={48} add={[press()]}>
-        <Leaves ref={leaves} />
-      </Area>
-    </Area>
-  )
-}
+import { Area, Image, type Place, Row, skin, Text } from '#kit'
+import { Side } from '../../position/side'
 
 const PLACES = [0, 1, 2]
 

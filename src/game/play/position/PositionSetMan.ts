@@ -1,16 +1,37 @@
-import { MsgCliPosition } from '#game/base/msg/MsgDef'
+import { MsgCliBattle, MsgCliPosition, MsgSrvBattle } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
-import { StandIn } from '#game/play/StandIn'
+import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import type { Handler } from '#game/base/util/Handler'
+import { Game } from '#game/Game'
 import type { PositionSetArgs } from './args'
+import type { PositionSetView } from './PositionSetView'
 
-/** The server sends a player's first heroes, so whoever only waits for a formation goes on at once. */
-export class PositionSetMan extends StandIn {
-  override getHandlers(): MsgHandlers {
-    return { [MsgCliPosition.SettingOpen]: args => this.open(args) }
+/** Every mode asks here for a formation before its fight, and hears of it through `callback`. */
+export class PositionSetMan extends UIMan<PositionSetView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'position/PositionSet',
+      zIndex: UIZindex.Z1,
+      exclude: UIExclude.E00,
+      topBar: false,
+      bottomBar: false,
+    }
   }
 
-  override open(args?: PositionSetArgs): void {
-    if (args?.callback) args.callback.run()
-    else super.open()
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliPosition.SettingOpen]: args => this.open(args),
+      [MsgSrvBattle.PositionUpdateRec]: body => {
+        Game.data.position.updatePostionData(body)
+        this.sendCli(MsgCliBattle.PositionSetChange, { funcId: body.position.funcId })
+      },
+    }
+  }
+
+  override open(args: PositionSetArgs | null = null): void {
+    const [first] = Game.data.position.getPositionCfg(args?.funcId ?? 0) ?? []
+    if (first && !first.preset && !first.battlePreset) (args?.callback as Handler | undefined)?.run()
+    else super.open(args)
   }
 }

@@ -1,24 +1,59 @@
-import type { MsgCliPosition } from '#game/base/msg/MsgDef'
+import type { ZhuXianRow } from '#game/base/data/rows/story'
 import type { Handler } from '#game/base/util/Handler'
+
+export enum PositionSaveTypeEnum {
+  YES = 1,
+  /** The server keeps nothing: the callback gets the uid of the chosen hero. */
+  NO = 2,
+}
+
+export interface ChallengeArgs {
+  /** Conditions, joined by ":". */
+  ids: string
+  /** Those met in earlier fights. */
+  activate?: readonly number[]
+}
+
+/** Recommended characters, joined by "#", and why. */
+export interface HeroRecArgs {
+  hero: string | number
+  des: string
+}
+
+/** Number of heroes by camp; one entry in each. */
+export type NeedCamps = readonly Readonly<Record<number, number>>[]
 
 /** How a mode asks for a formation. Without `callback` the player only sets one up. */
 export interface PositionSetArgs {
+  /** The main story if nothing is said. */
   funcId?: number
   /** Runs once the player is content with the formation. */
-  callback?: Handler
+  callback?: Handler<[heroUid: string]>
   /** Below "img/battle/bg/". */
-  bg?: string
+  bg?: string | number
   /** Of the button that ends it. */
   saveText?: string
   /** Enemy line-ups, one for each team. */
-  enemy?: string | string[]
+  enemy?: string | readonly string[]
+  /** Without a sex none is shown. */
   enemyConfig?: { name: string; sex?: number }
-  /** The stage of the main story that is described beside the board. */
-  mission?: { tpl: unknown }
-}
-
-declare module '#game/base/msg/message' {
-  interface MsgBodies {
-    [MsgCliPosition.SettingOpen]: PositionSetArgs
-  }
+  /** Whose heroes may come; a list that begins with 0 lets all in. */
+  camps?: readonly (string | number)[]
+  /** Characters who may come whatever their camp. */
+  heroIds?: readonly (string | number)[]
+  /** Shown, and heeded by the one-key line-up; not enforced. */
+  needCamps?: NeedCamps
+  /** The most heroes in a team. With 1 the board has a single place. */
+  heroNum?: number
+  challenge?: ChallengeArgs
+  saveType?: PositionSaveTypeEnum
+  heroRec?: HeroRecArgs
+  /** A defence that is set up beside it. */
+  defenceFuncId?: number
+  /** The stage of the main story that can be looked up. */
+  mission?: { tpl: ZhuXianRow }
+  /** The team to begin with, 1 to 3. */
+  group?: number
+  /** The server tells that it saved. */
+  notice?: boolean
 }

@@ -2,6 +2,7 @@ import { StandInState } from '#game/base/data/StandInState'
 import type { AttrDic } from '#game/base/util/tool/AttrTool'
 
 export class HaloData extends StandInState {
+  items: { type: number; level: number }[] = []
   /** The unlocked halos, by type. */
   itemDics: Record<number, { type: number; level: number } | undefined> = {}
 
@@ -16,6 +17,11 @@ export class HaloData extends StandInState {
   upgrade(_body: unknown): void {}
 
   reborn(_body: unknown): void {}
+
+  /** What a halo adds to each hero of a team that carries it. */
+  getUpAttr(_type: number): AttrDic {
+    return {}
+  }
 
   /** What all halos add together. */
   getHaloYokeAttr(): AttrDic {

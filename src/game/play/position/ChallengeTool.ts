@@ -1,0 +1,82 @@
+import type { HeroData } from '#game/base/data/bag/HeroData'
+import type { Team } from '#game/base/data/position/PositionData'
+import { Game } from '#game/Game'
+import type { MissionChallengeRow } from './rows'
+
+const Kind = { Layout: 102, Job: 103, Camp: 104, Health: 201 } as const
+const [EXACTLY, AT_MOST, AT_LEAST] = [0, 1, 2]
+
+/** Which heroes a condition counts, and how many it wants. A camp or job of 0 isn't looked at. */
+export interface HeroDetection {
+  camp: number
+  job: number
+  value: number
+  detection: number
+}
+
+type Fighter = Pick<HeroData, 'tpl'>
+
+const heroesOf = ({ grids }: Team) => grids.flatMap(({ uid }) => Game.data.bag.hero.getItem(uid) ?? [])
+
+/** What a team can do before a fight about the conditions that a stage sets. The server judges them afterwards. */
+export class ChallengeTool {
+  /** What the condition compares, as it stands before the fight. */
+  static getValue(team: Team, row: MissionChallengeRow): number {
+    const { type, param } = row
+    if (type === Kind.Layout) return team.tid === param ? 1 : 0
+    if (type === Kind.Job) return ChallengeTool.getNumbByJob(team, param!)
+    if (type === Kind.Camp) return ChallengeTool.getNumbByCamp(team, param!)
+    return type === Kind.Health ? 100 : 0
+  }
+
+  static checkPass(team: Team | null | undefined, row: MissionChallengeRow | null | undefined): boolean {
+    if (!team || !row) return false
+    const value = ChallengeTool.getValue(team, row)
+    const target = row.target ?? 0
+    const detection = row.detection ?? EXACTLY
+    if (detection === EXACTLY) return value === target
+    if (detection === AT_MOST) return value <= target
+    return detection === AT_LEAST && value >= target
+  }
+
+  /** Whether a line-up alone can meet it. */
+  static canPreCheck({ type }: MissionChallengeRow): boolean {
+    return type === Kind.Layout || type === Kind.Job || type === Kind.Camp
+  }
+
+  static checkPrePass(team: Team, row: MissionChallengeRow): boolean {
+    if (ChallengeTool.checkMatrix(row)) return team.tid === row.param
+    return ChallengeTool.canPreCheck(row) && ChallengeTool.checkPass(team, row)
+  }
+
+  static checkMatrix({ type }: MissionChallengeRow): boolean {
+    return type === Kind.Layout
+  }
+
+  static getHeroDetection({ type, param, target, detection }: MissionChallengeRow): HeroDetection | undefined {
+    if (type !== Kind.Job && type !== Kind.Camp) return undefined
+    const counted = type === Kind.Job ? { camp: 0, job: param! } : { camp: param!, job: 0 }
+    return { ...counted, value: target ?? 0, detection: detection ?? EXACTLY }
+  }
+
+  /** Whether the condition counts the hero. */
+  static checkHeroPass({ camp, job }: HeroDetection, { tpl }: Fighter): boolean {
+    return (camp !== 0 && camp === tpl.camp) || (job !== 0 && job === tpl.job)
+  }
+
+  /** Whether the hero may still join a team in which `count` heroes are counted already. */
+  static checkTeamPass(hero: Fighter, count: number, condition: HeroDetection): boolean {
+    if (!ChallengeTool.checkHeroPass(condition, hero)) return true
+    // Those who are wanted exactly were placed first.
+    if (condition.detection === EXACTLY) return false
+    return condition.detection !== AT_MOST || count + 1 <= condition.value
+  }
+
+  static getNumbByJob(team: Team, job: number): number {
+    return heroesOf(team).filter(({ tpl }) => tpl.job === job).length
+  }
+
+  static getNumbByCamp(team: Team, camp: number): number {
+    return heroesOf(team).filter(({ tpl }) => tpl.camp === camp).length
+  }
+}
