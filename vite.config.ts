@@ -24,7 +24,12 @@ export default defineConfig({
   build: { chunkSizeWarningLimit: 2000 },
   test: {
     include: ['tests/**/*.test.{ts,tsx}'],
+    pool: 'threads',
+    isolate: false,
+    setupFiles: 'tests/setup.ts',
+    silent: 'passed-only',
     // The first window of a file also waits for its modules, which takes long on a busy machine.
     testTimeout: 30000,
+    hookTimeout: 60000,
   },
 })

@@ -148,7 +148,10 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
       for (const socket of sockets.clients) socket.terminate()
     },
     sendRaw: bytes => {
-      for (const socket of sockets.clients) socket.send(bytes)
+      for (const socket of sockets.clients) {
+        flow.sent++
+        socket.send(bytes)
+      }
     },
     stop: () => {
       for (const socket of sockets.clients) socket.terminate()

@@ -32,7 +32,7 @@ export class TestClient {
   private arrived = 0
   /** Frames of the socket. */
   private readonly passed = { in: 0, out: 0 }
-  private lost = '0 0'
+  private lost = '0 0 false'
   private connecting = false
 
   constructor(public server: GameServer) {}
@@ -119,23 +119,19 @@ export class TestClient {
     return this.arrived + requests + received + sent + open
   }
 
-  /** Frames that left one side and did not reach the other. */
+  /** Frames that left one side and did not reach the other, and whether the client still has to hear of an end. */
   private balance(): string {
-    const { received, sent } = this.server.flow
-    return `${this.passed.out - received} ${sent - this.passed.in}`
+    const { received, sent, open } = this.server.flow
+    const ended = !!Game.net['socket']?.isOpen && !open
+    return `${this.passed.out - received} ${sent - this.passed.in} ${ended}`
   }
 
   /** Stops the client's clock until all that was sent has arrived. What a cut connection lost never does. */
   private async arrivals(): Promise<void> {
     const end = performance.now() + LONGEST_WAY
-    const onItsWay = () => this.connecting || this.balance() !== this.lost || this.unheardEnd()
-    while (onItsWay() && performance.now() < end) await new Promise(resolve => setTimeout(resolve, 1))
+    while ((this.connecting || this.balance() !== this.lost) && performance.now() < end)
+      await new Promise(resolve => setTimeout(resolve, 1))
     this.lost = this.balance()
-  }
-
-  /** The server has ended the connection, and the client doesn't know yet. */
-  private unheardEnd(): boolean {
-    return !!Game.net['socket']?.isOpen && !this.server.flow.open
   }
 
   /**

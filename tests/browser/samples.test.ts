@@ -13,7 +13,7 @@ afterAll(() => studio.close())
 
 /** Shows a sample window and keeps its view as `view`. */
 async function open(layout: string): Promise<Page> {
-  const page = await studio.page('tools/pages/shot.html', { log: () => {} })
+  const page = await studio.page('tools/pages/shot.html', { scale: 1, log: () => {} })
   await page.waitForFunction(() => 'shot' in window)
   await page.evaluate(name => shot.show(name), layout)
   // As text: the test runner rewrites imports in functions.
