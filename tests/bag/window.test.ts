@@ -70,16 +70,17 @@ test('a bag of 5,000 stacks opens and scrolls without a stall', async () => {
   server(MsgSrvBag.PropInitRec, { data: { list: list as ItemRecord[] } })
   const { list: shown } = pageOf(await open())
   expect(shown.datas.length).toBe(5000)
-  let slowest = 0
+  const times: number[] = []
   const timed = (action: () => void) => {
     const start = performance.now()
     action()
     client.frames(16)
-    slowest = Math.max(slowest, performance.now() - start)
+    times.push(performance.now() - start)
   }
   timed(() => Game.play.bag.open())
   for (let row = 0; row < 5000; row += 250) for (let i = 0; i < 8; i++) timed(() => i || shown.scrollTo(row))
   expect(shown.getCell(4750)!.data).toBe(shown.datas[4750])
-  // A frame has 16 ms; this machine may be busy.
-  expect(slowest).toBeLessThan(150)
+  // A frame has 16 ms. A busy machine holds up some of them.
+  const most = times.sort((a, b) => a - b)[Math.floor(times.length * 0.9)]
+  expect(most).toBeLessThan(50)
 })
