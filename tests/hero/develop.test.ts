@@ -86,6 +86,31 @@ it('a new player feeds the heroes by touch, sees them grow stronger, and wins wh
   expect(await fight()).toBe('won')
 })
 
+it('a tutorial leads from the city to the first spoonful', async () => {
+  const { guide, city, bottomBar, hero } = Game.play
+  city.open()
+  guide.open({ group: 5 })
+  await client.settle()
+  const asked = () => client.sent(MsgSrvHero.LevelUpReq).length
+  const before = asked()
+  const level = role.heroes.map(({ level }) => level)
+  for (const owned of Game.data.bag.hero.list) owned.level = 1
+  for (const owned of role.heroes) owned.level = 1
+  client.tap(bottomBar.ui!.tab0.cells[1]!)
+  await client.settle()
+  // Only what the hand points at can be touched.
+  client.tap(find(hero.ui!.node, HeroBagView).list.getCell(1)!)
+  await client.settle()
+  expect(HeroDevelopMan.getIns().opened).toBe(false)
+  client.tap(find(hero.ui!.node, HeroBagView).list.getCell(0)!)
+  await client.settle()
+  client.tap(HeroDevelopMan.getIns().ui!.levelView.lvUp)
+  await client.settle()
+  expect([asked() - before, guide.opened]).toEqual([1, false])
+  role.heroes.forEach((owned, index) => void (owned.level = level[index]!))
+  Game.data.bag.hero.list.forEach((owned, index) => void (owned.level = level[index]!))
+})
+
 it('a hero that ate its fill rises to the next grade, and shows what it learnt', async () => {
   await gift('3:100001:100')
   const { levelView } = await toHeroes()

@@ -30,7 +30,7 @@ it('looks a skill up once, and takes it for one in force', () => {
 it('says when a skill is used and what its next level brings', async () => {
   const view = await open({ tid: 0, tpl: { ...tpl, type: 1 } })
   expect([view.labType.string, view.nextNode.active, view.labUnlock.node.active]).toEqual(['主动技能', true, true])
-  expect([view.labCD.string, view.labNextLevel.string]).toEqual(['冷却<color=#138A7F>3</color>回合', '2级：'])
+  expect([view.labCD.string, view.labNextLevel.string]).toEqual(['冷却<color=#138A7F>3</c>回合', '2级：'])
   await open({ tid: 0, tpl: { ...tpl, level: 3 } })
   expect(view.nextNode.active).toBe(false)
   // What lies on a whole team has no turn of its own.

@@ -1,7 +1,7 @@
 import type { Label, LayoutNode, Sink } from '#engine'
 import { Area, Frame, Text } from '#kit'
 
-const WIDTH = 620
+const WIDTH = 560
 
 interface StepProps {
   name: string
@@ -15,8 +15,8 @@ export const Step = ({ name, from, to }: StepProps): LayoutNode => (
     <Text left={16} centerY={0}>
       {name}
     </Text>
-    <Text ref={from} right={260} centerY={0} />
-    <Frame frame="arrow" width={40} height={42} right={172} centerY={0} />
+    <Text ref={from} right={208} centerY={0} />
+    <Frame frame="arrow" width={40} height={42} right={138} centerY={0} />
     <Text ref={to} look="good" right={20} centerY={0} />
   </Area>
 )

@@ -32,7 +32,11 @@ const groups: Partial<GuideRow>[][] = [
     { ...say('您的字真丑……我是说，真有诚意！写封请柬，请位食灵来帮忙吧。'), closeUIName: 'notice/Reward' },
     tap('city/City', 'zjm_zhaohuan', '请柬从这里寄出去。', 4),
   ],
-  [tap('city/BottomBar', 'zjm_shiling', '新来的还饿着呢，先喂一口。', 3)],
+  [
+    tap('city/BottomBar', 'zjm_shiling', '新来的还饿着呢，先喂一口。', 3),
+    tap('hero/Hero', 'yx_diyige', '就从嘴张得最大的那位开始。', 1),
+    tap('hero/HeroDevelop', 'yx_shengji', '一勺下去，肉眼可见地长个儿！', 3),
+  ],
 ]
 
 defineTable(

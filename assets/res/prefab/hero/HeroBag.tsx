@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { HeroBagCell } from '#game/play/hero/HeroBagCell'
 import { HeroBagView } from '#game/play/hero/HeroBagView'
-import { Area, Empty, Frame, List, press, RedDot, Row, skin, Tag, Text } from '#kit'
+import { Area, Empty, Frame, guideKey, List, press, RedDot, Row, skin, Tag, Text } from '#kit'
 import { HeroCard } from '../../hero/card'
 import { HeroFilterBar } from '../../hero/filter'
 
@@ -21,6 +21,7 @@ export default prefab(HeroBagView, view => (
       <Frame frame="plus" node={view.btnExpand} width={56} height={58} add={[press(undefined, 1.15, 'btn_coin')]} />
     </Row>
     <List ref={view.list} cell={heroCell} gap={12} pad={[8, 16]} left={24} right={24} top={80} bottom={172} />
+    <Area width={190} height={240} left={40} top={88} add={[guideKey('yx_diyige')]} />
     <Empty node={view.empty} centerX={0} centerY={0}>
       暂无该类型食灵
     </Empty>

@@ -3,7 +3,7 @@ import { HeroRadarChartView } from '#game/play/hero/radarChart/HeroRadarChartVie
 import { Area, CloseHint, Popup, skin, Text } from '#kit'
 
 /** Around the chart, the first one above it. */
-const abilities = ['爆发', '群伤', '恢复', '控制', '辅助', '防御']
+const abilities = ['(爆发)', '(群伤)', '(恢复)', '(控制)', '(辅助)', '(防御)']
 const REACH = 206
 
 export default prefab(HeroRadarChartView, view => (

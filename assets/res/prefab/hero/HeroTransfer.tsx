@@ -31,7 +31,7 @@ export default prefab(HeroTransferView, view => (
     </Row>
     <Rich look="note" width={WIDTH - 40}>
       {
-        '可将<color=#A24F19>等级</color>转移至所选食灵。 只能选择<color=#A24F19>未进阶过</color>的食灵进行转移，所选食灵星数不低于转移者，多出的等级将100%转化为升级材料返还'
+        '可将<color=#A24F19>等级</c>转移至所选食灵。 只能选择<color=#A24F19>未进阶过</c>的食灵进行转移，所选食灵星数不低于转移者，多出的等级将100%转化为升级材料返还'
       }
     </Rich>
     <Area width={WIDTH} height={560} add={[skin('list')]}>

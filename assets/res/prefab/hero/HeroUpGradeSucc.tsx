@@ -4,7 +4,7 @@ import { Area, attrStepCell, Cell, CloseHint, Effect, ItemSpot, ListBox, Panel, 
 import { Step } from '../../hero/grade'
 
 export default prefab(HeroUpGradeSuccView, view => (
-  <Area width={1080} height={980}>
+  <Area width={1080} height={1020}>
     <Effect url="ui/common/rays" top={60} centerX={0} />
     <SuccessTitle title="进阶成功" top={-80} centerX={0} />
     <ItemSpot node={view.ctn} size={186} top={72} centerX={0} />
@@ -13,6 +13,7 @@ export default prefab(HeroUpGradeSuccView, view => (
       <ListBox width={720} pad={[20, 40]} gap={4}>
         <Step name="等级上限:" from={view.labOldLevel} to={view.labNewLevel} />
         <Step name="战力:" from={view.labOldCP} to={view.labNewCP} />
+        <Text look="note">属性:</Text>
         {[0, 1, 2, 3].map(index => (
           <Cell of={attrStepCell} ref={view.attrs[index]} />
         ))}

@@ -4,7 +4,7 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { HeroMiniRadarChart } from '#game/play/hero/radarChart/HeroMiniRadarChart'
 import { HeroUpLevelView } from '#game/play/hero/upLevel/HeroUpLevelView'
 import {
-  Area, Button, Cell, Column, costCell, FullList, Image, ListBox, type Place, palette, press, Row, skin, Text,
+  Area, Button, Cell, Column, costCell, FullList, guideKey, Image, ListBox, type Place, palette, press, Row, skin, Text,
 } from '#kit' // biome-ignore format: a list
 import { developFoot } from '../../hero/develop'
 import { skillCell } from '../../hero/skill'
@@ -126,7 +126,7 @@ export default prefab(HeroUpLevelView, view => (
         <Button node={view.gradeUp} size="large" dot={view.dotGrade}>
           进阶
         </Button>
-        <Button ref={view.lvUp} size="large" dot={view.dotLv}>
+        <Button ref={view.lvUp} size="large" dot={view.dotLv} add={[guideKey('yx_shengji')]}>
           升级
         </Button>
       </Column>

@@ -45,9 +45,9 @@ export class SkillTipView extends UIView<SkillRef> {
     this.labLevel.node.active = !halo
     this.labLevel.string = LangTool.getStr('{s0}级', [tpl.level])
     this.labType.string = halo ? kinds[2]! : (kinds[tpl.type ?? 0] ?? '未知类型')
-    this.labCD.string = tpl.cd && !halo ? LangTool.getStr('冷却<color=#138A7F>{s0}</color>回合', [tpl.cd]) : '无冷却'
+    this.labCD.string = tpl.cd && !halo ? LangTool.getStr('冷却<color=#138A7F>{s0}</c>回合', [tpl.cd]) : '无冷却'
     this.labUnlock.node.active = !!tpl.unlockRound && !halo
-    this.labUnlock.string = LangTool.getStr('第<color=#008074>{s0}</color>回合释放', [tpl.unlockRound])
+    this.labUnlock.string = LangTool.getStr('第<color=#008074>{s0}</c>回合释放', [tpl.unlockRound])
     const desc = LangTool.getStr(tpl.desc)
     this.labDesc.string = active
       ? `<color=#62646E>${desc}</color>`

@@ -1,0 +1,61 @@
+import { randomUUID } from 'node:crypto'
+import { afterAll, beforeAll, expect, it } from 'vitest'
+import { type Component, input, live, type Node } from '#engine'
+import { HeroBagView } from '#game/play/hero/HeroBagView'
+import { heroes as cast } from '../../content/cast'
+import { heroTid, starsOf } from '../../content/stars'
+import { startClient, type TestClient } from '../client'
+
+const FRAME_LIMIT_MS = 16
+let client: TestClient
+let bag: HeroBagView
+
+const find = <C extends Component>(node: Node, type: new () => C): C =>
+  (node.getComponent(type) ?? node.children.map(child => find(child, type)).find(found => !!found)) as C
+
+beforeAll(async () => {
+  client = await startClient()
+  const { role } = client.server.world.enrol('坊主')
+  role.heroes = Array.from({ length: 300 }, (_, index) => {
+    const member = cast[index % cast.length]!
+    const star = starsOf(member)[index % 7]!
+    return { type: 1, uid: randomUUID(), tid: heroTid(member, star), level: 1 + (index % 50), grade: 0 }
+  })
+  await client.connect()
+  const window = await client.open('hero/Hero')
+  bag = find(window.node, HeroBagView)
+})
+afterAll(() => client.stop())
+
+/** Processor time of a frame: other programs on the machine don't count. */
+function frame(): number {
+  const before = process.cpuUsage()
+  client.frames(16)
+  const { user, system } = process.cpuUsage(before)
+  return (user + system) / 1000
+}
+
+/** The slowest frame of a few swipes down the list and back up. */
+function swipe(): number {
+  const { x, y } = bag.list.node.worldPosition
+  const times: number[] = []
+  for (const way of [1, 1, 1, 1, -1, -1, -1, -1]) {
+    input.down(0, { x, y: y - 300 * way })
+    for (let step = 1; step <= 6; step++) {
+      input.move(0, { x, y: y + (step - 3) * 100 * way })
+      times.push(frame())
+    }
+    input.up(0, { x, y: y + 300 * way })
+    for (let i = 0; i < 40; i++) times.push(frame())
+  }
+  return Math.max(...times)
+}
+
+it('300 heroes scroll without a slow frame, in the cells that are there', () => {
+  swipe()
+  const { nodes } = live
+  // The collector of garbage may strike once.
+  const slowest = Math.min(...[1, 2, 3].map(swipe))
+  expect(slowest).toBeLessThan(FRAME_LIMIT_MS)
+  expect(live.nodes - nodes).toBeLessThan(60)
+})
