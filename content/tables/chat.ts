@@ -36,7 +36,7 @@ defineTable(
     share(20031, '我请到了一位新食灵，{S0}'),
     share(20032, '我一口气请了一桌食灵，{S0}'),
     share(20033, '<color=#d97321>{S1}</color>带着自己的碗来我家了！{S0}'),
-    share(20034, '<color=#d97321>{S1}</color>又来了，说上次没吃饱。{S0}'),
+    share(20034, '<color=#d97321>{S1}</color>带着双胞胎来我家了，得多煮一碗！{S0}'),
   ],
   { content: 'text' },
 )

@@ -22,7 +22,9 @@ defineTable(
   TplType.FuncOpen,
   [
     open(880, '集市', stage(4), 'shop_gold', 3300),
-    open(1104, '请柬召唤', stage(2), 'envelope_gold', 400),
+    open(1104, '请柬召唤', stage(2), 'envelope_gold', 401),
+    open(100600, '本周贵客', stage(10), 'envelope_purple', 403),
+    open(100700, '回头贵客', stage(20), 'envelope_purple', 403),
     open(5500, '日常任务', stage(6), 'notebook_brown', 3100),
     open(5501, '周常任务', stage(20), 'calendar_brown', 3101),
     open(5502, '成就', stage(6), 'trophy_gold', 3102),
@@ -107,7 +109,7 @@ defineTable(
       desc: '红姐说：来都来了，多请几位',
       color: '#7a1f1f',
       pic: 'summon',
-      actionId: 400,
+      actionId: 401,
     },
     {
       id: 3,

@@ -76,10 +76,10 @@ const globals: Record<number, TplCell> = {
   80001: prop.newsTicket(1),
   80002: gain({ news: 50 }),
   80003: gain({ shards: 10 }),
-  /** Summons that open the wish list; blessings of a month; the tree's level that adds one. */
+  /** Summons that open the wish list; how much each blessing of a month takes; the tree's level that adds the last. */
   90001: 20,
-  90002: '1#2#3',
-  90003: 100,
+  90002: '150#200#200',
+  90003: 250,
   /** The spice workshop: free draws, room, draws for gold, whether gold is taken, and the star that may use it all. */
   110000: 3,
   110003: 30,

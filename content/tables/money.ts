@@ -36,7 +36,7 @@ defineTable(
     wealth('arena', '试味币', 3, 'knife-fork_red', '评委们投出来的铜牌，可以去集市换东西。', from('arena')),
     wealth('larder', '神殿印记', 4, 'greek-temple_gold', '美食神殿每层楼梯上都刻着一个。', from('wild')),
     wealth('vipPoints', '贵客积分', 4, 'crown_gold', '老板记得你。攒够了，桌子就往窗边挪。', from('store')),
-    wealth('spiceDust', '香料粉', 3, 'powder_orange', '磨香料时扬起来的那一层，别浪费。', from('spiceWorkshop')),
+    wealth('soul', '食灵之魄', 4, 'fire-bowl_purple', '老乡聚会散场后，桌上留下的那点儿念想。攒够了，点谁来谁。', from('summon')),
     wealth('savings', '存钱罐', 4, 'piggy-bank_pink', '先放着，过几天一起拿。'),
     wealth('diamonds', '钻石', 5, 'cut-diamond_blue', '亮得能当灯使。', from('store')),
   ],

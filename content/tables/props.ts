@@ -62,7 +62,7 @@ defineTable(
     }),
     row(id.campInvitation, 'material', '同乡会请柬', 4, 'envelope_red', '只有老家的人看得懂上面的暗号。', {
       getWay: from('store', 'guild'),
-      useWay: String(uses.summon),
+      useWay: String(uses.campSummon),
     }),
     row(id.expBento, 'gift', '员工餐', 2, 'hot-meal_green', '比客人吃的还香。打开获得食灵经验。', {
       getWay: from('idle', 'shop'),
@@ -75,7 +75,12 @@ defineTable(
       sell: gain({ gold: 200 }),
     }),
     row(id.starSand, 'material', '星星盐', 4, 'salt-shaker_blue', '占星屋的客人往夜空上撒的就是这个。', {
-      getWay: from('astrology'),
+      getWay: from('tasks', 'shop'),
+      useWay: String(uses.astrology),
+    }),
+    row(id.starCandy, 'material', '流星糖', 5, 'sparkles_purple', '含在嘴里许愿，化完之前说完就算数。', {
+      getWay: from('tasks', 'store'),
+      useWay: String(uses.astrology),
     }),
     row(id.badgePolish, 'material', '铜油', 3, 'oil-drum_gold', '徽章擦亮了，人也站直了。', {
       getWay: from('manor'),

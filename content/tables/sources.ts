@@ -24,7 +24,7 @@ export const sources = {
 const lines: Record<keyof typeof sources, [string, number]> = {
   story: ['主线剧情：边走边做饭', 200],
   idle: ['挂机收益：锅自己会热', 200],
-  summon: ['发请柬，请食灵', 400],
+  summon: ['发请柬，请食灵', 401],
   dungeons: ['日常副本：每天的功课', 900],
   shop: ['去集市砍价', 3300],
   store: ['去交易坊看看', 2200],
@@ -54,12 +54,14 @@ defineTable(
 export const from = (...names: (keyof typeof sources)[]) =>
   names.map((name, index) => (index ? String(sources[name]) : `${sources[name]}:1`)).join('#')
 
-export const uses = { summon: 1, heroes: 2, badges: 3, spices: 4, store: 5 } as const
+export const uses = { summon: 1, heroes: 2, badges: 3, spices: 4, store: 5, astrology: 6, campSummon: 7 } as const
 
 defineTable(TplType.UseWay, [
-  { id: uses.summon, actId: 400 },
+  { id: uses.summon, actId: 401 },
   { id: uses.heroes, actId: 2600 },
   { id: uses.badges, actId: 1700 },
   { id: uses.spices, actId: 1900 },
   { id: uses.store, actId: 2200 },
+  { id: uses.astrology, actId: 1300 },
+  { id: uses.campSummon, actId: 400 },
 ])

@@ -18,12 +18,14 @@ import { friendGifts } from './friendGifts'
 import { friends } from './friends'
 import { gm } from './gm'
 import { growth } from './growth'
+import { guests } from './guests'
 import { heroes } from './heroes'
 import { limits } from './limits'
 import { login } from './login'
 import { mail } from './mail'
 import { notes } from './notes'
 import { packs } from './packs'
+import { malls } from './malls'
 import { platform } from './platform'
 import { player } from './player'
 import { power } from './power'
@@ -32,6 +34,7 @@ import { ranks } from './ranks'
 import { replays } from './replays'
 import { sales } from './sales'
 import { story } from './story'
+import { summon } from './summon'
 import { tasks } from './tasks'
 import { wearing } from './wearing'
 
@@ -66,6 +69,9 @@ features.push(
   power,
   atlas,
   story,
+  summon,
+  guests,
+  malls,
   tasks,
   city,
   battle,

@@ -68,7 +68,7 @@ defineTable(
 export const weeklyTasks = tasks(220001, 1, [
   ['风雨无阻', '登录5天', { on: 'login' }, 5, gain({ shards: 100 })],
   ['连战连捷', '挑战20次主线', { on: 'fight' }, 20, prop.grandInvitation(1), 200],
-  ['高朋满座', '请10位食灵', { on: 'summon' }, 10, prop.grandInvitation(1), 400],
+  ['高朋满座', '请10位食灵', { on: 'summon' }, 10, prop.grandInvitation(1), 401],
   ['火候到了', '食灵升级30次', { on: 'heroLevelUp' }, 30, prop.flame(100), 2600],
   ['优秀学员', '完成10次日常副本', { on: 'dungeon' }, 10, prop.whetstone(50), 900],
 ])
@@ -90,7 +90,7 @@ defineTable(TplType.TaskWeekBox, boxes(5), { prize: 'items' })
 /** Achievements come in ladders; one step of each is open at a time. */
 const ladders: { name: string; goal: Goal; desc: string; steps: number[]; actionId: number }[] = [
   { name: '招牌越擦越亮', goal: { on: 'level' }, desc: '主角达到{n}级', steps: [10, 20, 30, 50, 80], actionId: 200 },
-  { name: '朋友坐满桌', goal: { on: 'summon' }, desc: '累计请{n}位食灵', steps: [10, 50, 100, 300], actionId: 400 },
+  { name: '朋友坐满桌', goal: { on: 'summon' }, desc: '累计请{n}位食灵', steps: [10, 50, 100, 300], actionId: 401 },
   { name: '打遍后厨', goal: { on: 'fight' }, desc: '累计战斗{n}场', steps: [20, 100, 300, 1000], actionId: 200 },
 ]
 for (const [index, { name, goal, desc, steps, actionId }] of ladders.entries()) {

@@ -1,5 +1,3 @@
-import type { UIMan } from './UIMan'
-
 /** How a window covers what lies below it. */
 export const UIShowType = {
   /** Hides every window below it. */
@@ -85,7 +83,7 @@ export interface UIInfo {
   /** From the request to open it until it closes, other windows wait. */
   gobbleWindow: boolean | null
   /** Those that need not wait. */
-  gobbleWindowExtra: readonly UIMan[] | null
+  gobbleWindowExtra: readonly object[] | null
   musicName?: string | null
   soundName?: string | null
 }

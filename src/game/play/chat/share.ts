@@ -5,18 +5,12 @@ import type { MsgBody } from '#game/base/msg/message'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import type { BattleStory } from '../battle/record'
+import type { Summoned } from '../heroCall/messages'
 
 type Message = Omit<MsgBody<typeof MsgSrvChat.ChatSendPublicReq>, 'channel'>
 
-/** What a summon brought; the server adds more. */
-export interface SummonResult {
-  tid: number
-  /** The player has had this hero before. */
-  dup?: boolean
-}
-
 /** Rows of the system notices. */
-const notices = { replay: 20025, oneSummon: 20031, summons: 20032, newHero: 20033, knownHero: 20034 } as const
+const notices = { replay: 20025, oneSummon: 20031, summons: 20032, hero: 20033, twins: 20034 } as const
 
 const post = (channel: number, message: Message) =>
   Game.msg.sendSrv(MsgSrvChat.ChatSendPublicReq, { channel, ...message })
@@ -61,16 +55,16 @@ export const share = {
     })
   },
 
-  shareHeroCallTen(channel: number, results: readonly SummonResult[]): boolean {
+  shareHeroCallTen(channel: number, results: readonly Summoned[]): boolean {
     return tryPost(channel, {
       contentId: results.length === 1 ? notices.oneSummon : notices.summons,
       params: [{ type: ChatLinkType.TYPE_HEROCALL_SHARE_RESULT, value: { ...sharedBy(), data: results } }],
     })
   },
 
-  shareHeroCallGold(channel: number, result: SummonResult): boolean {
+  shareHeroCallGold(channel: number, result: Summoned): boolean {
     return tryPost(channel, {
-      contentId: result.dup ? notices.knownHero : notices.newHero,
+      contentId: result.dup ? notices.twins : notices.hero,
       params: [
         { type: ChatLinkType.TYPE_HEROCALL_SHARE_GOLD, value: { ...sharedBy(), data: result } },
         { type: ChatLinkType.TYPE_HEROCALL_SHARE_HERO_NAME, value: result.tid },

@@ -38,7 +38,8 @@ export class RewardView extends UIView<RewardRequest> {
   }
 }
 
-function itemsOf({ instanceMap = {}, reward, res }: RewardRequest): Shown[] {
+/** What a request shows: pieces that the player has already, then all else. */
+export function itemsOf({ instanceMap = {}, reward, res }: RewardRequest): Shown[] {
   const owned = Object.keys(instanceMap)
     .map(Number)
     .sort((a, b) => a - b)

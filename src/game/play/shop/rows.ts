@@ -5,6 +5,9 @@ import type { TplType } from '#game/base/tpl/TplType'
 export interface ShopGoodsRow {
   id: number
   name: TextCell
+  /** Which shop sells it, and where it stands there. */
+  shopId?: number | null
+  sort?: number | null
   /** What one purchase gives, and what it costs: one item each. */
   goods: ItemsCell
   cost: ItemsCell

@@ -25,6 +25,11 @@ export const LangTool = {
     return params.reduce((text, param, i) => text.replace(`{s${i}}`, () => LangTool.getParamStr(param)), template)
   },
 
+  /** Fills all placeholders in one go: what stands within a parameter stays as it is. For words that players wrote. */
+  fill(template: string, params: readonly unknown[]): string {
+    return template.replace(/\{s(\d+)\}/g, (mark, i) => String(params[i] ?? mark))
+  },
+
   getParamStr({ type, param }: TextParam): string {
     return type === 1 ? LangTool.getStr(param) : String(param)
   },

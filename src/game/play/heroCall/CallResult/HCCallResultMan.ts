@@ -1,0 +1,39 @@
+import { UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import { HeroRadarChartMan } from '../../hero/radarChart/HeroRadarChartMan'
+import { SkillTipMan } from '../../hero/skill/SkillTipMan'
+import { TujianDetailMan } from '../../hero/tujian/TujianDetailMan'
+import { BulletinMan } from '../../notice/BulletinMan'
+import { MsgBoxMan } from '../../notice/MsgBoxMan'
+import { TipPanelMan } from '../../notice/TipPanelMan'
+import { ToastMan } from '../../notice/ToastMan'
+import type { HCCallResultView } from './HCCallResultView'
+import { HCChooseShowChannelMan } from './share/HCChooseShowChannelMan'
+
+/** Who came. While it is open, other windows wait, besides those that it needs itself. */
+export class HCCallResultMan extends SingleUIMan<HCCallResultView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'heroCall/CallResult',
+      zIndex: UIZindex.Z1,
+      topBar: false,
+      bottomBar: false,
+      showType: UIShowType.FullScreen,
+      tweenType: UITweenType.None,
+      gobbleWindow: true,
+      gobbleWindowExtra: [
+        this,
+        ...[
+          MsgBoxMan,
+          ToastMan,
+          TipPanelMan,
+          SkillTipMan,
+          TujianDetailMan,
+          HCChooseShowChannelMan,
+          HeroRadarChartMan,
+          BulletinMan,
+        ].map(man => man.getIns()),
+      ],
+    }
+  }
+}

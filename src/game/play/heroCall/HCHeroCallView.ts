@@ -1,0 +1,48 @@
+import type { Node } from '#engine'
+import { WISH_MALL } from '#game/base/data/heroCall/HeroCallData'
+import { MsgSrvShop } from '#game/base/msg/MsgDef'
+import type { Tab } from '#game/base/ui/comp/Tab'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { Game } from '#game/Game'
+
+export const callTabs = { base: 0, elite: 1, up1: 2, up2: 3 } as const
+
+/** By `toTab`: the best pool, the friendship pool, the camps, and the two heroes of the week. */
+const tabOf = [callTabs.base, callTabs.base, callTabs.elite, callTabs.up1, callTabs.up2]
+const FRIENDSHIP = 1
+
+export type HeroCallParam = { toTab?: number } | null
+
+export class HCHeroCallView extends UIView<HeroCallParam> {
+  btnBack!: Node
+  tab!: Tab
+  /** Keeps touches away while something plays that must not be left. */
+  stopTouch!: Node
+
+  override getActions(): ClickActions {
+    return [[this.btnBack, () => this.emitClose()]]
+  }
+
+  override onOpen(param: HeroCallParam): void {
+    Game.msg.sendSrv(MsgSrvShop.ShopRefReq, { mallId: WISH_MALL, refreshType: 1 })
+    this.stopTouch.active = false
+    this.refUpCallTab()
+    const toTab = param?.toTab ?? 0
+    if (toTab === FRIENDSHIP) Game.play.heroCall.cache.openFriendCall = true
+    const index = tabOf[toTab]!
+    if (!this.tab.getCell(index)?.node.active) {
+      Game.play.notice.showToast({ text: '活动尚未开启' })
+      this.emitClose()
+      return
+    }
+    // Also a tab that is selected already begins anew.
+    this.tab.selectIndex = -1
+    this.tab.selectIndex = index
+  }
+
+  refUpCallTab(): void {
+    const { heroCall } = Game.play
+    this.tab.activeCell(callTabs.up1, heroCall.getUpCallTabStateFunc1())
+    this.tab.activeCell(callTabs.up2, heroCall.getUpCallTabStateFunc2())
+  }
+}
