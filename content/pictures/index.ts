@@ -10,6 +10,7 @@ import type { Recipe } from './recipe'
 import { resultRecipes } from './results'
 import { storyRecipes } from './story'
 import { streetRecipes } from './street'
+import { summonRecipes } from './summon'
 import { textIconRecipes } from './text-icons'
 
 /** The first recipe that fits a path draws it. */
@@ -22,6 +23,7 @@ export const pictureRecipes: Recipe[] = [
   ...iconRecipes,
   ...frameRecipes,
   ...streetRecipes,
+  ...summonRecipes,
   ...storyRecipes,
   ...mailRecipes,
   ...markRecipes,

@@ -3,6 +3,7 @@ import { campRecipe } from './camp'
 import { cityStreets } from './city'
 import { figureRecipe } from './figures'
 import type { SkeletonRecipe } from './recipe'
+import { summonEffects } from './summon'
 import { thingSkeletons } from './things'
 import { uiEffects } from './ui-effects'
 
@@ -13,5 +14,6 @@ export const skeletonRecipes: SkeletonRecipe[] = [
   battleEffects,
   uiEffects,
   cityStreets,
+  summonEffects,
   thingSkeletons,
 ]

@@ -242,6 +242,68 @@ export const interfaceSounds: Record<string, Clip> = {
     0.75,
     0.4,
   ),
+  'herocall/letters': clip(
+    0.9,
+    track => {
+      for (let letter = 0; letter < 5; letter++) air(track, letter * 0.1, 0.42, 500, 2600, 0.4, 0.4)
+      for (const [at, note] of [
+        [0.1, 84],
+        [0.28, 86],
+        [0.46, 88],
+        [0.64, 91],
+      ] as const)
+        kalimba(track, at, note, 0.1, 0.22)
+    },
+    0.6,
+    0.4,
+  ),
+  'herocall/lid': clip(
+    0.6,
+    track => {
+      bigDrum(track, 0, 0.7)
+      bell(track, 0, 55, 0.2, 0.4)
+      bell(track, 0.09, 58, 0.1, 0.2)
+    },
+    0.75,
+    0.4,
+  ),
+  // Each is higher and fuller than the one before: the better the guests, the longer it rises.
+  ...Object.fromEntries(
+    ([3, 4, 5] as const).map((star, step) => [
+      `herocall/boil${star}`,
+      clip(
+        1.1,
+        track => {
+          const root = 60 + step * 5
+          for (let beat = 0; beat < 8; beat++) drum(track, beat * 0.1, 0.2 + beat * 0.03 + step * 0.06)
+          for (const [at, up] of [
+            [0, 0],
+            [0.14, 4],
+            [0.28, 7],
+            [0.42, 12],
+            [0.56, 16],
+          ] as const)
+            bell(track, at, root + up, 0.2, 0.22 + step * 0.05)
+          strings(track, 0, root, 0.8, 0.12 + step * 0.07)
+          if (step === 2) horn(track, 0.1, root + 7, 0.7, 0.14)
+          sweepTone(track, 0.1, 0.9, 200 + step * 120, 900 + step * 500, 0.1)
+        },
+        0.55 + step * 0.1,
+        0.5,
+      ),
+    ]),
+  ),
+  'herocall/burst': clip(
+    1.2,
+    track => {
+      bigDrum(track, 0, 0.9)
+      clap(track, 0, 0.5)
+      air(track, 0, 0.9, 3800, 500, 0.8, 0.3, fall)
+      for (const note of [72, 76, 79, 84]) bell(track, 0.03, note, 0.5, 0.2)
+    },
+    0.85,
+    0.6,
+  ),
   'herocall/cardJump': clip(
     0.3,
     track => {

@@ -48,7 +48,8 @@ const reached = ({ total, round, claimed }: GuestRun) =>
 /** What was earned and not claimed comes by mail. */
 const sendRest: ActivityPlan['ended'] = (role, state, world) => {
   const items = reached(state as GuestRun).flatMap(({ reward }) => parseItems(reward))
-  if (items.length) sendMail(world, role, { title: '贵客的回礼', text: '本周的贵客走了，你忘在桌上的礼物都在这儿。', items })
+  if (items.length)
+    sendMail(world, role, { title: '贵客的回礼', text: '本周的贵客走了，你忘在桌上的礼物都在这儿。', items })
 }
 
 const plans: ActivityPlan[] = [
@@ -87,14 +88,12 @@ function tell(player: Player, funcId: number): void {
 function call(player: Player, funcId: number, type: number): void {
   const { role } = player
   const run = planned(funcId) && isOpen(player, funcId) ? runOf(role, funcId, player.now(), fresh) : null
-  const row =
-    run && rowsOf(TplType.heroUpHeroCall).find(row => row.cid === run.base.configTid && row.type === type)
+  const row = run && rowsOf(TplType.heroUpHeroCall).find(row => row.cid === run.base.configTid && row.type === type)
   if (!run || !row) return void refuse(player, summonRefusals.closed)
   if (!hasRoom(player, row)) return
   const { state, base } = run
   const free = type === 1 && state.free > 0
-  const withinLimit = () =>
-    state.diamonds + row.count <= row.diaCallTime || refuse(player, summonRefusals.noDiamonds)
+  const withinLimit = () => state.diamonds + row.count <= row.diaCallTime || refuse(player, summonRefusals.noDiamonds)
   const paid = free ? 'free' : payCall(player, row, withinLimit)
   if (!paid) return
   if (free) state.free--
@@ -102,9 +101,7 @@ function call(player: Player, funcId: number, type: number): void {
   state.total += row.count
   countDeed(role, 'summon', row.count)
   const shares = starShares(UP_STARS)
-  const result = Array.from({ length: row.count }, () =>
-    arrival(dice, drawGuest(dice, shares, base.configTid, state)),
-  )
+  const result = Array.from({ length: row.count }, () => arrival(dice, drawGuest(dice, shares, base.configTid, state)))
   const items = bringing(result, paid === 'diamonds' ? row : undefined)
   give(player, items)
   player.send(MsgSrvHeroCall.HeroUpHeroCallRec, { result, reward: { items } })

@@ -60,10 +60,7 @@ const wishesOpen = ({ summon, player }: Role) =>
 
 /** What the next blessing takes; 0 when none is left. The last one waits for the world tree, which doesn't grow yet. */
 const blessingAim = ({ summon }: Role) =>
-  String(globalOf(90002))
-    .split('#')
-    .slice(0, -1)
-    .map(Number)[summon.blessings] ?? 0
+  String(globalOf(90002)).split('#').slice(0, -1).map(Number)[summon.blessings] ?? 0
 
 function stateOf(role: Role): SummonState {
   const { called, free, left, wishes, granted, hasWished, blessed, blessing, blessings } = role.summon
@@ -95,9 +92,7 @@ export function callSuper(role: Role, dice: Dice): number {
   const { summon } = role
   const aim = blessingAim(role)
   const sure = summon.blessed && aim && summon.blessing >= aim
-  const star = sure
-    ? RARE
-    : drawStar(dice, sharesOf(Super1), { every: SUPER_GUARANTEE, left: summon.left })
+  const star = sure ? RARE : drawStar(dice, sharesOf(Super1), { every: SUPER_GUARANTEE, left: summon.left })
   const full = summon.wishes.length === SLOTS
   summon.left = star === RARE ? SUPER_GUARANTEE : summon.left - 1
   if (sure) {

@@ -60,7 +60,12 @@ test('both pools that are always open draw as they publish, and the best one kee
   const drawn = Array.from({ length: DRAWS }, () => callSuper(role, dice))
   expect(surprise(drawn, best!)).toBeLessThan(5)
   expect(longestWait(drawn, tid => starOf(tid) === RARE)).toBeLessThan(SUPER_GUARANTEE)
-  expect(surprise(Array.from({ length: DRAWS }, () => callFriend(dice)), friends!)).toBeLessThan(5)
+  expect(
+    surprise(
+      Array.from({ length: DRAWS }, () => callFriend(dice)),
+      friends!,
+    ),
+  ).toBeLessThan(5)
 })
 
 test('each camp draws only its own heroes, by the chances that its page tells', () => {
@@ -76,7 +81,12 @@ test('each camp draws only its own heroes, by the chances that its page tells', 
         shares.find(share => share.star === star)!.share / own.filter(row => row.star === star).length,
       ]),
     )
-    expect(surprise(Array.from({ length: DRAWS }, () => callOfCamp(type, dice)), chances)).toBeLessThan(5)
+    expect(
+      surprise(
+        Array.from({ length: DRAWS }, () => callOfCamp(type, dice)),
+        chances,
+      ),
+    ).toBeLessThan(5)
   }
 })
 
@@ -98,7 +108,7 @@ test("a new player's invitations are enough for ten heroes, one of them rare, an
   const { role } = one
   const before = role.heroes.length
   one.ask(MsgSrvHeroCall.CallReq, { type: HeroCallType.Super10 })
-  const [{ result, reward }] = one.told(MsgSrvHeroCall.CallRec) as [{ result: { tid: number }[]; reward: { items: { num?: number }[] } }]
+  const { result, reward } = one.told(MsgSrvHeroCall.CallRec)[0]!
   expect(result).toHaveLength(10)
   expect(result.some(({ tid }) => starOf(tid) === RARE)).toBe(true)
   expect(role.heroes.length - before).toBe(reward.items.reduce((sum, { num = 1 }) => sum + num, 0))

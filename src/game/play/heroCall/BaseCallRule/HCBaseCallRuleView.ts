@@ -34,6 +34,8 @@ export class HCBaseCallRuleView extends UIView {
 function chancesOf(callType: number): string {
   return starShares(Game.tpl.getInfo(TplType.HeroCall, callType)?.starGroup ?? '')
     .reverse()
-    .map(({ star, share }) => `${star}星食灵${' '.repeat(85)}${`${Math.floor(share * 10000 + 1e-6) / 100}%`.padStart(7)}`)
+    .map(
+      ({ star, share }) => `${star}星食灵${' '.repeat(85)}${`${Math.floor(share * 10000 + 1e-6) / 100}%`.padStart(7)}`,
+    )
     .join('\n')
 }

@@ -109,7 +109,9 @@ export class HCHeroCallAniCardCell extends Component {
     const speed = entry.focus ? 1 : 2
     node.zIndex = 100
     playOnce(this.saoguang, 'ui/heroCall/saoguang', speed)
-    MusicTool.playSound(entry.focus ? 'herocall/cardOrange' : row?.quality === PURPLE ? 'herocall/cardPurple' : 'herocall/cardBlue')
+    MusicTool.playSound(
+      entry.focus ? 'herocall/cardOrange' : row?.quality === PURPLE ? 'herocall/cardPurple' : 'herocall/cardBlue',
+    )
     tween(face.node)
       .to(seconds, { opacity: 255 }, 'quadIn')
       .call(() => {
@@ -134,7 +136,11 @@ export class HCHeroCallAniCardCell extends Component {
     const { node, halo, entry } = this
     halo.active = true
     halo.opacity = 0
-    tween(halo).to(seconds, { opacity: 255 }).start()
+    tween(halo)
+      .to(seconds, { opacity: 255 })
+      .delay(seconds * 0.3)
+      .to(0.4, { opacity: 0 })
+      .start()
     tween(node)
       .to(seconds, { scale: 1.15 }, 'quadOut')
       .delay(seconds * 0.2)

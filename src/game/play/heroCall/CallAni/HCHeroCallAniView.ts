@@ -45,8 +45,7 @@ export class HCHeroCallAniView extends Component {
     this.layerHero.node.active = false
     this.aniWhite.active = false
     const { Clicked, Completed, Stopped } = VideoEvent
-    for (const event of [Clicked, Completed, Stopped])
-      this.video.node.on(event, () => this.onVideoFinish(event), this)
+    for (const event of [Clicked, Completed, Stopped]) this.video.node.on(event, () => this.onVideoFinish(event), this)
     this.schedule(() => this.tick(), TICK)
   }
 
@@ -167,7 +166,15 @@ export class HCHeroCallAniView extends Component {
   }
 
   /** Only the page of the first hero. */
-  initHeroNoPlay({ data, onClose, shareName }: { data: readonly Summoned[]; onClose: () => void; shareName: string }): void {
+  initHeroNoPlay({
+    data,
+    onClose,
+    shareName,
+  }: {
+    data: readonly Summoned[]
+    onClose: () => void
+    shareName: string
+  }): void {
     this.lay([])
     this.layerHero.onClose = onClose
     this.layerHero.playNoAni(data[0]!)

@@ -54,7 +54,9 @@ export abstract class HCBaseCallBtnInfo extends Component {
 
   onLoad(): void {
     this.heroCallBtn.on(TouchType.End, () => this.heroCall())
-    this.costIcon?.node.on(TouchType.End, () => tapItem(this.shownPrice))
+    // A picture on the button is a part of it.
+    if (this.costIcon && !this.heroCallBtn.contains(this.costIcon.node))
+      this.costIcon.node.on(TouchType.End, () => tapItem(this.shownPrice))
     this.haveIcon?.node.on(TouchType.End, () => tapItem(this.haveItemData))
     this.btnFrom?.on(TouchType.End, () => this.openSource(this.haveItemData))
   }
@@ -167,14 +169,19 @@ export abstract class HCBaseCallBtnInfo extends Component {
   private showWishListTip(next: () => void): void {
     const { isOpenWishList } = Game.data.heroCallData
     const isSuper = this.heroCallType === HeroCallType.Super1 || this.heroCallType === HeroCallType.Super10
-    if (this.funcId !== FuncId.HeroCall || !isSuper || !isOpenWishList || Game.data.heroCallData.isWishListFull())
-      return next()
+    if (this.funcId !== FuncId.HeroCall || !isSuper || !isOpenWishList || Game.data.heroCallData.isWishListFull()) {
+      next()
+      return
+    }
     Game.play.notice.showMsgBox({ text: WISHES_OPEN, notAgain: '食灵召唤.未选满心愿食灵提示', yesCallback: next })
   }
 
   private showCostDiaTip(next: () => void): void {
     const { heroCallBase: row } = this
-    if (!this.isCostWithDia || !row) return next()
+    if (!this.isCostWithDia || !row) {
+      next()
+      return
+    }
     const price = ItemTool.parseItemStr(String(row.costDia))
     const exp = row.getExp ? ItemTool.parseItemStr(String(row.getExp)).num : 0
     const words = ['', 'param0', StrTool.num2Str(ownedOf(price)), exp, row.costCount]

@@ -7,7 +7,7 @@ import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import type { ClickActions } from '#game/base/ui/UIView'
-import type { Shown } from '#game/base/util/grid/GridTool'
+import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
@@ -39,7 +39,7 @@ export class HCUpCallPanelType1 extends HCUpCallPanelType {
   boxprizes!: BoxPrize[]
   labActives!: Label[]
   prizeTip!: Node
-  prizeList!: FullList<Shown>
+  prizeList!: FullList<CellItem | null>
   labPrize!: Label
 
   override getHandlers(): MsgHandlers {

@@ -1,0 +1,31 @@
+import { BlockInput, prefab, use } from '#engine'
+import { DotType } from '#game/play/dot/DotType'
+import { HCHeroCallView } from '#game/play/heroCall/HCHeroCallView'
+import { Area, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
+import { Yard } from '../../heroCall/reveal'
+
+const pages = ['BaseCall', 'EliteCall', 'herocallUp', 'herocallUpEx']
+
+export default prefab(HCHeroCallView, view => (
+  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
+    <Yard />
+    <TabPagesAsync
+      tab={view.tab}
+      urls={pages.map(page => `heroCall/${page}`)}
+      left={0}
+      right={0}
+      top={136}
+      bottom={150}
+    />
+    <NavBar>
+      <Tabs
+        ref={view.tab}
+        kind="nav"
+        labels={['召唤', '阵营召唤', 'UP召唤', 'UP召唤']}
+        dotTypes={[[DotType.HeroCallEnter], undefined, [DotType.HeroCallHeroUpEnter], [DotType.HeroCallHeroUpExEnter]]}
+      />
+    </NavBar>
+    <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
+    <Area node={view.stopTouch} active={false} left={0} right={0} top={0} bottom={0} add={[use(BlockInput)]} />
+  </Area>
+))
