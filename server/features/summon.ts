@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto'
-import { HeroCallMode, HeroCallType } from '#game/base/data/heroCall/HeroCallDef'
 import { MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { HeroCallMode, HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { ItemType } from '#game/base/util/def/Type'
 import type { SummonState } from '#game/play/heroCall/messages'
 import { fragment, gain, propIds } from '../../content/goods'

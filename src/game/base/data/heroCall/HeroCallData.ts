@@ -4,10 +4,10 @@ import { MsgCliHeroCall, MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import type { MsgBody } from '#game/base/msg/message'
 import { type HeroChance, heroChances, starShares } from '#game/base/rules/summon'
 import { TplType } from '#game/base/tpl/TplType'
+import { HeroCallMode, HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { Game } from '#game/Game'
 import type { CallStatuses } from '#game/play/heroCall/messages'
 import type { MallGoods } from '#game/play/shop/messages'
-import { HeroCallMode, HeroCallType } from './HeroCallDef'
 import { HeroCallHeroUpData } from './HeroCallHeroUpData'
 
 const SLOTS = 3

@@ -1,8 +1,8 @@
 import type { Label, Node } from '#engine'
-import { HeroCallType } from '#game/base/data/heroCall/HeroCallDef'
 import { starShares } from '#game/base/rules/summon'
 import { TplType } from '#game/base/tpl/TplType'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { Game } from '#game/Game'
 import { HCHeroPreviewMan } from '../HeroPreview/HCHeroPreviewMan'
 

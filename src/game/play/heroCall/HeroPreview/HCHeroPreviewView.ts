@@ -1,9 +1,9 @@
-import { HeroCallType } from '#game/base/data/heroCall/HeroCallDef'
 import type { HeroRow } from '#game/base/data/rows/heroes'
 import type { HeroChance } from '#game/base/rules/summon'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import { UIView } from '#game/base/ui/UIView'
+import { HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { Game } from '#game/Game'
 
 export type HeroPreviewItem = HeroChance & { row: HeroRow }

@@ -1,6 +1,6 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import { HeroCallType } from '#game/base/data/heroCall/HeroCallDef'
 import type { CallPrice } from '#game/base/data/rows/summon'
+import { HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { ItemType } from '#game/base/util/def/Type'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { FuncId } from '../../func/FuncId'
