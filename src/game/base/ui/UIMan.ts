@@ -21,7 +21,7 @@ export type ParamOf<V extends UIView> = V['openParam']
  *       }
  *     }
  *
- * `initUIInfo` and `getMsgs` run before the subclass's own fields are set.
+ * `initUIInfo` and `getHandlers` run before the subclass's own fields are set.
  */
 export class UIMan<V extends UIView = UIView> extends MsgProxy {
   /** The latest manager of each window, by prefab path. */
