@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
-import type { Component, Node } from '#engine'
 import { MsgSrvBag } from '#game/base/msg/MsgDef'
 import { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/modules'
@@ -12,13 +11,11 @@ import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { heroes as cast } from '../../content/cast'
 import { heroTid } from '../../content/stars'
 import { startClient, type TestClient } from '../client'
+import { find } from './find'
 
 let client: TestClient
 let window: HeroView
 let bag: HeroBagView
-
-const find = <C extends Component>(node: Node, type: new () => C): C =>
-  (node.getComponent(type) ?? node.children.map(child => find(child, type)).find(found => !!found)) as C
 
 beforeAll(async () => {
   client = await startClient()

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { type Component, Label, type Node } from '#engine'
+import { Label } from '#engine'
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import { MsgSrvBattle, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { TplRow } from '#game/base/tpl/rows'
@@ -19,6 +19,7 @@ import type { Role } from '../../server/feature'
 import { give } from '../../server/goods/bag'
 import { startClient, type TestClient } from '../client'
 import { depart } from '../position/depart'
+import { find } from './find'
 
 type LevelRow = TplRow<typeof TplType.HeroLevel>
 
@@ -33,9 +34,6 @@ beforeAll(async () => {
   Game.play.guide.close()
 })
 afterAll(() => client.stop())
-
-const find = <C extends Component>(node: Node, type: new () => C): C =>
-  (node.getComponent(type) ?? node.children.map(child => find(child, type)).find(found => !!found)) as C
 
 const gift = async (items: string) => {
   give(client.server.world.playerOf(role)!, items)

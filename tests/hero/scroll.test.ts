@@ -1,17 +1,15 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { type Component, input, live, type Node } from '#engine'
+import { input, live } from '#engine'
 import { HeroBagView } from '#game/play/hero/HeroBagView'
 import { heroes as cast } from '../../content/cast'
 import { heroTid, starsOf } from '../../content/stars'
 import { startClient, type TestClient } from '../client'
+import { find } from './find'
 
 const FRAME_LIMIT_MS = 16
 let client: TestClient
 let bag: HeroBagView
-
-const find = <C extends Component>(node: Node, type: new () => C): C =>
-  (node.getComponent(type) ?? node.children.map(child => find(child, type)).find(found => !!found)) as C
 
 beforeAll(async () => {
   client = await startClient()
