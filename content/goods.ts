@@ -48,6 +48,8 @@ export const propIds = {
   growthGift: 103411,
   equipCrate: 103420,
   equipCrateRandom: 103421,
+  /** A rice ball that passes for any hero of three stars. */
+  standIn: 101330,
   titleCard: 103430,
   stewBadgeBox: 103440,
 } as const

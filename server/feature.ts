@@ -101,6 +101,8 @@ export interface Feature {
    * state, so that its windows and the server agree.
    */
   support?(role: Role, hero: { camp: number; job: number }, team?: Team): Support
+  /** What strengthens every hero in fights, though no window counts it. */
+  blessings?(role: Role): AttrDic
   /** What the leader has beyond its level and grade, one record a source. */
   leaderAttrs?(role: Role): AttrDic[]
   /** Whether the leader can lend a hallow or halo to a team. */

@@ -75,9 +75,10 @@ export function fightAttrs(role: Role, team: Team): Map<string, AttrDic> {
     worldTables,
     heroes.map(({ tid }) => rowOf(TplType.Hero, tid).camp),
   )
+  const blessings: Support = { attrs: features.map(feature => feature.blessings?.(role)) }
   return new Map(
     heroes.map(hero => {
-      const support = merge([supportOf(role, hero, team), bindings, keepsakes(hero)])
+      const support = merge([supportOf(role, hero, team), bindings, keepsakes(hero), blessings])
       return [hero.uid, heroPower(worldTables, heroState(hero), support).attr]
     }),
   )

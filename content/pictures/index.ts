@@ -1,4 +1,5 @@
 import { backgroundRecipes } from './backgrounds'
+import { bondRecipes } from './bonds'
 import { cityRecipes } from './city/signs'
 import { counterRecipe } from './counter'
 import { frameRecipes } from './frames'
@@ -26,6 +27,7 @@ export const pictureRecipes: Recipe[] = [
   ...summonRecipes,
   ...storyRecipes,
   ...mailRecipes,
+  ...bondRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

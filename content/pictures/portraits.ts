@@ -1,5 +1,6 @@
 import { campColors, qualityColors } from '../../assets/res/kit/theme'
 import { cast } from '../cast'
+import { skins } from '../wardrobe'
 import { at, box, clip, darker, disc, down, group, lighter, outwards, picture, shape, star, turned } from './draw'
 import { figure, figureParts, memberOf } from './figure/figure'
 import { type Recipe, recipe } from './recipe'
@@ -20,7 +21,7 @@ export const bust = (
   leave?: string[],
 ) => turned(x, y, 0, scale, at(0, -chinOf(id), figure(id, pose, leave)))
 
-const known = `{${cast.map(member => member.protoId).join(',')}}`
+const known = `{${[...cast.map(member => member.protoId), ...skins.map(({ id }) => id)].join(',')}}`
 const unarmed = ['weapon']
 
 /** Light and rays in a camp's colour. */

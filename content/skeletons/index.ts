@@ -1,6 +1,7 @@
 import { battleEffects } from './battle-effects'
 import { campRecipe } from './camp'
 import { cityStreets } from './city'
+import { crestEffects } from './crests'
 import { figureRecipe } from './figures'
 import type { SkeletonRecipe } from './recipe'
 import { summonEffects } from './summon'
@@ -15,5 +16,6 @@ export const skeletonRecipes: SkeletonRecipe[] = [
   uiEffects,
   cityStreets,
   summonEffects,
+  crestEffects,
   thingSkeletons,
 ]

@@ -1,8 +1,10 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { bonds } from '../bonds'
 import { heroes } from '../cast'
 import { attrs, gain } from '../goods'
 import { heroTid, topStar } from '../stars'
 import { defineTable, text } from '../table'
+import { skins } from '../wardrobe'
 
 /** Every spirit that can be met, with a little thank-you for the first time. */
 defineTable(
@@ -20,24 +22,23 @@ defineTable(
   { cardId: TplType.Hero, infoId: TplType.Hero, reward: 'items', desc: 'text' },
 )
 
-/** Who has a story together; each that the player brings in makes everybody a little stronger. */
-const bonds: [name: string, members: number[], bonus: Record<number, number>][] = [
-  ['天亮就开摊', [40070, 50200, 40200], { 1: 6, 2: 60 }],
-  ['消夏三人组', [10100, 30500, 60400], { 2: 90 }],
-  ['夜市最后一盏灯', [20300, 60100, 20500], { 1: 10 }],
-  ['江湖救急', [40400, 20100, 40300], { 2: 60, 3: 3 }],
-  ['睡不着的理由', [60200, 10400, 50400], { 1: 8, 3: 2 }],
-  ['团圆饭的主桌', [50100, 60500, 40400, 50500], { 1: 8, 2: 80 }],
-]
+/** The detail shows one after the other, closer than a screen apart, each a little higher or lower than the last. */
+const APART = -440
+const step = (index: number) => `0:${index % 2 ? -90 : 0}`
 
 defineTable(
   TplType.TujianYoke,
-  bonds.map(([name, members, bonus], index) => ({
+  bonds.map(({ name, members, bonus }, index) => ({
     id: index + 1,
     sort: index + 1,
     name: text(name),
+    icon: index + 1,
     heroIds: members.join('#'),
     attrUp: attrs(bonus),
+    offsetX: members.map((_, place) => (place ? APART : 0)).join('#'),
+    roleOffset: members.map((_, place) => step(place)).join('#'),
+    nameOffset: members.map((_, place) => step(place)).join('#'),
+    btnOffset: members.map((_, place) => step(place)).join('#'),
   })),
   {
     name: 'text',
@@ -47,4 +48,18 @@ defineTable(
         .split('#')
         .map(key => ({ table: TplType.Tujian, key })),
   },
+)
+
+defineTable(
+  TplType.HeroSkin,
+  skins.map(({ id, protoId, name, desc }) => ({
+    id,
+    heroProtoId: protoId,
+    name: text(name),
+    desc: text(desc),
+    portrait: `face${id}`,
+    model: String(id),
+    offset: '0:0',
+  })),
+  { heroProtoId: TplType.Tujian, name: 'text', desc: 'text' },
 )

@@ -21,14 +21,14 @@ defineTable(
   TplType.FamilyCrestUpLv,
   camps.flatMap(camp =>
     Array.from({ length: crestTop }, (_, index) => {
-      const lv = index
-      const leap = lv % 3 === 2
-      const cost = gain({ gold: round(5000 * 1.5 ** lv) }, essence(camp, 2 + lv))
+      const lv = index + 1
+      const leap = lv % 3 === 0
+      const cost = gain({ gold: round(5000 * 1.5 ** index) }, essence(camp, 2 + index))
       return {
         id: camp * 100 + lv,
         type: camp,
         lv,
-        upAtt: attrs({ 1: 5 + lv * 2, 2: 60 + lv * 20 }),
+        upAtt: attrs({ 1: 5 + index * 2, 2: 60 + index * 20 }),
         noteTo: leap ? 100 : 20,
         ntMax: 100,
         cost: leap ? `${cost}#${campHero(camp, 4, 1)}` : cost,

@@ -1,11 +1,14 @@
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
+import { type AttrDic, addText } from '#game/base/rules/attrs'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/play/func/FuncId'
 import type {} from '#game/play/hero/messages'
 import '../../content/tables/atlas'
 import { gain } from '../../content/goods'
 import type { Feature, Player } from '../feature'
 import { reward } from '../goods/bag'
 import { isHero } from '../goods/changes'
+import { isOpen } from '../opened'
 import { findRow, rowOf } from '../rows'
 
 interface Bond {
@@ -46,9 +49,10 @@ function claimCard(player: Player, protoId: number): void {
 
 const membersOf = (tid: number) => findRow(TplType.TujianYoke, tid)?.heroIds.split('#').map(Number) ?? []
 
-function activate({ role, send }: Player, tid: number, protoId: number): void {
+function activate(player: Player, tid: number, protoId: number): void {
+  const { role, send } = player
   const members = membersOf(tid)
-  if (!members.includes(protoId) || !(protoId in role.met)) return
+  if (!isOpen(player, FuncId.TujianYoke) || !members.includes(protoId) || !(protoId in role.met)) return
   role.bonds[tid] ??= { tid, active: false, got: false, actives: [] }
   const bond = role.bonds[tid]
   if (bond.actives.includes(protoId)) return
@@ -75,6 +79,12 @@ export const atlas: Feature = {
     for (const { tid } of role.heroes) role.met[protoOf(tid)] ??= false
     const cards = Object.entries(role.met).map(([id, active]) => [id, { protoId: Number(id), active }] as const)
     send(MsgSrvHero.TujianRec, { data: Object.fromEntries(cards) })
+  },
+  blessings: ({ bonds }) => {
+    const attrs: AttrDic = {}
+    for (const { tid, actives } of Object.values(bonds))
+      addText(attrs, rowOf(TplType.TujianYoke, tid).attrUp, actives.length)
+    return attrs
   },
   gained: (player, things) => {
     for (const { tid } of things.filter(isHero)) meet(player, tid)

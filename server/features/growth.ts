@@ -5,23 +5,19 @@ import { gradeRow } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type {} from '#game/play/hero/messages'
-import { propIds } from '../../content/goods'
 import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
 import { reward } from '../goods/bag'
+import { flame, gold, heroExp, priceOfLevels } from '../goods/growth'
 import { countOf, findHero, type OwnedHero } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
-import { rowOf, rowsOf } from '../rows'
+import { rowOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 
 /** The level from which a hero may hand its level over. */
 const TRANSFER_FROM = 200
-
-const gold = (num: number) => ({ type: ItemType.Wealth, tid: WealthType.W0, num })
-const heroExp = (num: number) => ({ type: ItemType.Wealth, tid: WealthType.W4, num })
-const flame = (num: number) => ({ type: ItemType.Prop, tid: propIds.flame, num })
 
 export function tellBase({ send }: Player, hero: OwnedHero): void {
   const { uid, tid, level, grade, shareLevel = 0, shareGrade = 0 } = hero
@@ -59,13 +55,6 @@ function gradeUp(player: Player, uid: string): void {
   hero.grade++
   tellBase(player, hero)
   countDeed(player.role, 'heroGradeUp')
-}
-
-/** What all levels up to that one cost. */
-function priceOfLevels(level: number) {
-  const paid = rowsOf(TplType.HeroLevel).filter(({ id }) => id > 1 && id <= level)
-  const sum = (column: 'm0' | 'heroExp') => paid.reduce((total, row) => total + row[column], 0)
-  return [gold(sum('m0')), heroExp(sum('heroExp'))]
 }
 
 /** The target takes level and grade over; what its own levels cost comes back. */

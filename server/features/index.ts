@@ -9,6 +9,7 @@ import { boxes } from './boxes'
 import { cashier } from './cashier'
 import { chat } from './chat'
 import { city } from './city'
+import { crests } from './crests'
 import { decorations } from './decorations'
 import { displays } from './displays'
 
@@ -33,8 +34,10 @@ import { privateChat } from './privateChat'
 import { ranks } from './ranks'
 import { replays } from './replays'
 import { sales } from './sales'
+import { stars } from './stars'
 import { story } from './story'
 import { summon } from './summon'
+import { talents } from './talents'
 import { tasks } from './tasks'
 import { wearing } from './wearing'
 
@@ -63,6 +66,9 @@ features.push(
   ranks,
   heroes,
   growth,
+  stars,
+  crests,
+  talents,
   wearing,
   displays,
   formations,

@@ -1,4 +1,5 @@
 import { type CastMember, cast } from '../../cast'
+import { skins } from '../../wardrobe'
 import { darker, dice, disc, group, lighter, oval, stroke } from '../draw'
 import { dishes, plainDishes } from './dishes'
 import { type EyeKind, eyesHurt, eyesOpen, eyesShut, frown, head, type MouthKind } from './face'
@@ -87,10 +88,16 @@ const builds = {
 
 const pick = <T>(list: readonly T[], roll: number) => list[Math.floor(roll * list.length)]
 
-/** The cast member with this id, or a newcomer whose look follows from the id alone. */
+/** The cast member with this id, in other clothes if the id is theirs, or a newcomer whose look follows from the id alone. */
 export function memberOf(id: number): CastMember {
   const known = cast.find(member => member.protoId === id)
   if (known) return known
+  const skin = skins.find(each => each.id === id)
+  if (skin) {
+    const wearer = memberOf(skin.protoId)
+    const [main, trim, hair] = skin.colors
+    return { ...wearer, palette: { ...wearer.palette, main, trim, hair } }
+  }
   const roll = dice(id)
   const base = pick(
     cast.filter(member => member.kind === 'hero'),
@@ -125,7 +132,7 @@ export function figureParts(id: number): FigurePart[] {
   const build = builds[member.build]
   const look: OutfitLook = { kind: costume.outfit, main, trim, skin, girth: build.girth }
   const hair = (hairs[costume.hair] ?? hairs.short)(hairColor)
-  const dish = (dishes[id] ?? pick(plainDishes, dice(id)()))(main, trim)
+  const dish = (dishes[member.protoId] ?? pick(plainDishes, dice(id)()))(main, trim)
   const hips = -(74 * build.leg)
   const neck = -96 * build.height
   const shoulder = neck + 18

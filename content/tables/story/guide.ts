@@ -37,6 +37,10 @@ const groups: Partial<GuideRow>[][] = [
     tap('hero/Hero', 'yx_diyige', '就从嘴张得最大的那位开始。', 1),
     tap('hero/HeroDevelop', 'yx_shengji', '一勺下去，肉眼可见地长个儿！', 3),
   ],
+  [
+    { ...say('这两个饭团捏得有鼻子有眼，能替食灵出场。拿去升星吧！'), closeUIName: 'notice/Reward' },
+    tap('city/BottomBar', 'zjm_shiling', '挑一位，点开“升星”，把饭团放进去。', 3),
+  ],
 ]
 
 defineTable(

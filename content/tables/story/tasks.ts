@@ -38,7 +38,8 @@ export const mainTasks = tasks(110010, 10, [
   ['第一口锅', '通过主线1-1，刷掉锅底的执念', pass(1), 1, gain({ gold: 2000, heroExp: 500 }), 200],
   ['冰箱第三层', '通过主线1-2，和剩饭谈谈', pass(2), 1, prop.invitation(5), 200],
   ['请帮手', '用请柬请1位食灵', { on: 'summon' }, 1, gain({ heroExp: 2000 }), 401],
-  ['喂饱他们', '给食灵升级5次', { on: 'heroLevelUp' }, 5, gain({ gold: 5000 }), 2600],
+  ['喂饱他们', '给食灵升级5次', { on: 'heroLevelUp' }, 5, gain({ gold: 5000 }, prop.standIn(2)), 2600],
+  ['饭团也能顶岗', '用饭团替身给食灵升星1次', { on: 'heroStarUp' }, 1, gain({ heroExp: 3000 }), 2600],
   ['街坊的拜托', '通过主线1-5', pass(5), 1, gain({ shards: 100 }, prop.surpriseGift(1)), 200],
   ['锅自己会热', '领取1次挂机收益', { on: 'idleReward' }, 1, prop.expBento(5), 200],
   ['刀工考试', '通过主线1-10，别让薯十三看见歪的', pass(10), 1, prop.grandInvitation(2), 200],
@@ -91,6 +92,7 @@ defineTable(TplType.TaskWeekBox, boxes(5), { prize: 'items' })
 const ladders: { name: string; goal: Goal; desc: string; steps: number[]; actionId: number }[] = [
   { name: '招牌越擦越亮', goal: { on: 'level' }, desc: '主角达到{n}级', steps: [10, 20, 30, 50, 80], actionId: 200 },
   { name: '朋友坐满桌', goal: { on: 'summon' }, desc: '累计请{n}位食灵', steps: [10, 50, 100, 300], actionId: 401 },
+  { name: '满天都是星', goal: { on: 'heroStarUp' }, desc: '累计升星{n}次', steps: [3, 10, 30, 100], actionId: 2600 },
   { name: '打遍后厨', goal: { on: 'fight' }, desc: '累计战斗{n}场', steps: [20, 100, 300, 1000], actionId: 200 },
 ]
 for (const [index, { name, goal, desc, steps, actionId }] of ladders.entries()) {

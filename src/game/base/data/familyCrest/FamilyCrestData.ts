@@ -1,20 +1,38 @@
-import { StandInState } from '#game/base/data/StandInState'
+import type { HeroData } from '#game/base/data/bag/HeroData'
+import type { PropData } from '#game/base/data/bag/items'
+import { MsgCliHero } from '#game/base/msg/MsgDef'
+import { type CrestState, crestAttrs } from '#game/base/rules/crest'
 import type { Attr } from '#game/base/util/tool/AttrTool'
+import { Game } from '#game/Game'
 
-export interface FamilyCrest {
-  type: number
-  level: number
-  times: number
-}
+export type FamilyCrest = CrestState
 
-export class FamilyCrestData extends StandInState {
+/** The crests of the six camps, and what they give. */
+export class FamilyCrestData {
+  /** Empty until the server has told. */
   data: { list?: FamilyCrest[] } = {}
+  /** What the player picked for the next step; a prop stands here once for each piece. */
+  selectedData: { heroData: HeroData | PropData }[] = []
 
-  getItemByType(_type: number): FamilyCrest | undefined {
-    return undefined
+  init({ data }: { data: { list: FamilyCrest[] } }): void {
+    this.data = data
   }
 
-  getFamilyCrestAllAtt(_camp: number): Attr[] {
-    return []
+  setData({ type, newLevel, times }: { type: number; newLevel: number; times: number }): void {
+    const crest = this.data.list?.find(each => each.type === type)
+    if (!crest) return
+    Object.assign(crest, { level: newLevel, times })
+    Game.msg.sendCli(MsgCliHero.FamilyCrestChange, { camp: type })
+  }
+
+  getItemByType(camp: number): FamilyCrest | undefined {
+    const crest = this.data.list?.find(({ type }) => type === camp)
+    return crest && { ...crest }
+  }
+
+  /** In the order of their types. */
+  getFamilyCrestAllAtt(camp: number): Attr[] {
+    const crest = this.getItemByType(camp)
+    return crest ? crestAttrs(Game.tpl, crest) : []
   }
 }

@@ -35,9 +35,23 @@ export interface TujianYokeRow {
   scale?: TextCell | null
 }
 
+/** Other clothes of a character. */
+export interface HeroSkinRow {
+  id: number
+  heroProtoId: number
+  name: TextCell
+  desc?: TextCell | null
+  /** Pictures: the head below img/hero/, the whole figure below img/hero/fullimg/. */
+  portrait: TextCell
+  model: TextCell
+  /** Place of the whole figure: "x:y". */
+  offset?: string | null
+}
+
 declare module '#game/base/tpl/rows' {
   interface TplRows {
     [TplType.Tujian]: TujianRow
     [TplType.TujianYoke]: TujianYokeRow
+    [TplType.HeroSkin]: HeroSkinRow
   }
 }

@@ -97,6 +97,21 @@ type TalentCost<Slot extends number> = {
 
 export type TalentGridUnlockRow = { id: number } & TalentCost<1 | 2 | 3 | 4>
 
+/** One level of a talent; its number is also that of the skill that it brings. */
+export interface TalentRow {
+  id: number
+  protoId: number
+  level: number
+  maxLevel?: number | null
+  job: number
+  name: TextCell
+  icon: TextCell
+  /** For every hero, once a guild has learned it. */
+  extraAttr?: AttrsCell
+  upWealth?: ItemsCell
+  upSkillBook?: ItemsCell
+}
+
 export interface FamilyCrestRow {
   id: number
   /** The camp. */
@@ -126,7 +141,12 @@ declare module '#game/base/tpl/rows' {
     [TplType.SkillProtoLevel]: { id: number; [level: `level${number}`]: number | null | undefined }
     [TplType.TalentGridOpen]: { id: number; needStar: number }
     [TplType.TalentGridUnlock]: TalentGridUnlockRow
+    [TplType.Talent]: TalentRow
     [TplType.FamilyCrestUpLv]: FamilyCrestRow
+    /** From leader level `num` on crests may rise up to `lv`. */
+    [TplType.FamilyCrestLimit]: { id: number; num: number; lv: number }
+    /** By camp. */
+    [TplType.FamilyCrestBasis]: { id: number; name: TextCell }
     [TplType.GuildLevel]: { id: number; attr?: AttrsCell }
     [TplType.StaticInstance]: { id: number; positions: string; masterId?: number | null; positionId: number }
     [TplType.HeroInstance]: { id: number; heroId: number; level: number }

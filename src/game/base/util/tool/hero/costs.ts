@@ -1,5 +1,4 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
-import type { ItemsCell } from '#game/base/data/rows/items'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
@@ -11,11 +10,6 @@ const STAR_UP_PROP = 11
 /** A number above 9 lists camps by its digits. */
 export function isInCamp(camps: number, camp: number): boolean {
   return camps > 9 ? String(camps).includes(String(camp)) : camps === camp
-}
-
-/** The entries of a cost cell, which may say "0" for none. */
-export function entriesOf(cell: ItemsCell | undefined): string[] {
-  return !cell || cell === '0' ? [] : String(cell).split('#')
 }
 
 /**

@@ -1,24 +1,25 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { SpicesData } from '#game/base/data/bag/SpicesData'
+import { crestStep } from '#game/base/rules/crest'
+import { entriesOf } from '#game/base/rules/prices'
+import { getSelfCostHeroStr, type TalentSlot, talentSlots } from '#game/base/rules/talent'
 import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'
 import { WealthType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import { ItemTool, VirtualType } from '../ItemTool'
-import { costHeroEnough, entriesOf } from './costs'
+import { costHeroEnough } from './costs'
 import { getEquipCP } from './power'
 import { getSpicesCanWear } from './spices'
 import { getHeroGradeTpl } from './templates'
 
 const starsOf = rowsBy(TplType.Hero, 'protoId')
-const crestSteps = rowsBy(TplType.FamilyCrestUpLv, 'type', 'lv')
 
 const GRADE_UP_PROP = 100001
 const FAMILY_CREST = 2400
 const EQUIP_SLOTS = [1, 2, 3, 4]
 const BADGE_SLOTS = [1, 2]
 const SPICES_POSITIONS = [1, 2, 3, 4, 5, 6, 7, 8]
-const TALENT_SLOTS = [1, 2, 3, 4] as const
 
 const Param = { equipFromLevel: 430, spicesFromStar: 110007, treeFromLevel: 1400, treeLead: 1401 } as const
 
@@ -115,22 +116,22 @@ export function canTalentEquipOn({ talent, tpl }: HeroData): boolean {
 }
 
 export function canTalentUnlockGrid(hero: HeroData): boolean {
-  return TALENT_SLOTS.some(
+  return talentSlots.some(
     slot => !hero.talent?.mapPos[slot] && hero.tpl.star >= needStar(slot) && talentUnlockEnough(hero, slot),
   )
 }
 
 /** Whether the player can pay for a talent slot; the hero itself is no payment. */
-export function talentUnlockEnough(hero: HeroData, slot: 1 | 2 | 3 | 4): boolean {
+export function talentUnlockEnough(hero: HeroData, slot: TalentSlot): boolean {
   const { protoId, camp } = hero.tpl
   const row = Game.tpl.getInfo(TplType.TalentGridUnlock, camp)
   if (!row || !ItemTool.checkEnough(row[`costItem${slot}`])) return false
   const entries = entriesOf(row[`costHero${slot}`])
-  const [star, count] = String(row[`costSelf${slot}`] ?? '').split(':')
-  if (count) {
-    const copy = starsOf(protoId).find(form => form.star === Number(star))
-    if (!copy) return false
-    entries.unshift(`1:${copy.id}:${count}`)
+  const copies = row[`costSelf${slot}`]
+  if (copies) {
+    const entry = getSelfCostHeroStr(Game.tpl, protoId, copies)
+    if (!entry) return false
+    entries.unshift(entry)
   }
   return costHeroEnough(entries, hero)
 }
@@ -140,7 +141,7 @@ export function canFamilyCrestBetter(camp?: number): boolean {
   const { familyCrestData } = Game.data
   if (!camp) return (familyCrestData.data.list ?? []).some((_, index) => canFamilyCrestBetter(index + 1))
   const crest = familyCrestData.getItemByType(camp)
-  const step = crest && crestSteps(crest.type, crest.level)[0]
+  const step = crest && crestStep(Game.tpl, crest)
   if (!step) return false
   const isHeroCost = (entry: string) => Number.parseInt(entry, 10) === VirtualType.HeroByCampStar
   const entries = entriesOf(step.cost)
