@@ -1,8 +1,24 @@
 import { openSkills } from '#game/base/rules/hero'
+import { Handler } from '#game/base/util/Handler'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
+import { fittingHeroes, fittingProps, pieces } from '#game/play/hero/upStar/candidates'
 import { hero } from '../../tools/owned'
 
 const skill = () => ({ tid: openSkills(Game.tpl, hero())[1]!.id })
+
+/** Any of the water camp's heroes with three stars. */
+const cost = () => ItemTool.parseItemStr('12:31:2')
+
+/** A hero with a place for each kind of talent slot; the guild taught its job something. */
+function talented() {
+  const heroData = Game.data.bag.hero.list.find(({ tpl }) => tpl.star >= 6) ?? hero()
+  const { job } = heroData.tpl
+  const line = 2000 + job * 100
+  Game.data.guild.myGuildData.talent.talentDic = { [line]: line + 2, [line + 10]: -1, [line + 20]: -1 }
+  heroData.talent = { map: { 1: line + 2 }, mapPos: { 1: true, 2: true } }
+  return { heroData, pos: 1 }
+}
 
 export default {
   'attr/AttrAdd': () => ({ attrs: [{ type: 1, value: 120, next: 150 }] }),
@@ -17,5 +33,17 @@ export default {
   'hero/HeroTransfer': () => ({ heroData: hero() }),
   'hero/HeroUpGrade': hero,
   'hero/HeroUpGradeSucc': () => ({ heroData: hero(), oldGrade: 0, newGrade: 1 }),
+  'hero/HeroUpStarCost': () => ({
+    canSelectList: [...fittingHeroes(cost()), ...fittingProps(cost()).flatMap(prop => pieces(prop, 3))],
+    costItem: cost(),
+    selectHandler: new Handler(null),
+  }),
+  'hero/HeroUpStarSucc': () => ({
+    list: [{ uid: hero().uid, tidOld: hero().tpl.prevId ?? hero().tid }],
+    reward: { empty: true },
+  }),
+  'hero/HeroTalentOn': talented,
+  'hero/HeroTalentTip': talented,
+  'hero/HeroTalentUnlock': talented,
   'hero/SkillTip': skill,
 }

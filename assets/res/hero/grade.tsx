@@ -1,22 +1,35 @@
-import type { Label, LayoutNode, Sink } from '#engine'
+import type { Label, LayoutNode, Node, Sink } from '#engine'
 import { Area, Frame, Text } from '#kit'
 
 const WIDTH = 560
 
 interface StepProps {
-  name: string
+  node?: Sink<Node>
+  /** Where the name changes. */
+  label?: Sink<Label>
+  name?: string
   from: Sink<Label>
   to: Sink<Label>
 }
 
 /** A value, and what it becomes. */
-export const Step = ({ name, from, to }: StepProps): LayoutNode => (
-  <Area width={WIDTH} height={56}>
-    <Text left={16} centerY={0}>
+export const Step = ({ node, label, name, from, to }: StepProps): LayoutNode => (
+  <Area node={node} width={WIDTH} height={56}>
+    <Text ref={label} left={16} centerY={0}>
       {name}
     </Text>
     <Text ref={from} right={208} centerY={0} />
     <Frame frame="arrow" width={40} height={42} right={138} centerY={0} />
     <Text ref={to} look="good" right={20} centerY={0} />
+  </Area>
+)
+
+/** A value that comes on top. */
+export const Gain = ({ node, name, value }: { node?: Sink<Node>; name: string; value: Sink<Label> }): LayoutNode => (
+  <Area node={node} width={WIDTH} height={56}>
+    <Text left={16} centerY={0}>
+      {name}
+    </Text>
+    <Text ref={value} look="good" right={20} centerY={0} />
   </Area>
 )
