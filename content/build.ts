@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { firstCharacters } from './pipeline/font'
 import { pathsInCode } from './pipeline/wanted'
 
 /**
@@ -30,7 +31,10 @@ function sourcesNow(): string {
           .sort()
     for (const file of files) hash.update(file.slice(root.length)).update(readFileSync(file))
   }
-  return hash.update([...pathsInCode()].sort().join('\n')).digest('hex')
+  return hash
+    .update(firstCharacters())
+    .update([...pathsInCode()].sort().join('\n'))
+    .digest('hex')
 }
 
 const started = performance.now()

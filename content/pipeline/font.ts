@@ -1,8 +1,25 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
+import { join } from 'node:path'
 import { cached } from './store'
 
 const require = createRequire(import.meta.url)
+
+const root = join(import.meta.dirname, '../..')
+
+/** Every character that the windows before the city show by themselves. */
+export function firstCharacters(): string {
+  const folders = ['assets/res/prefab/login', 'src/game/play/login']
+  const files = folders.flatMap(folder => readdirSync(join(root, folder)).map(file => join(root, folder, file)))
+  const ascii = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index))
+  const words = [...files, join(root, 'assets/res/prefab/notice/MsgBox.tsx')].flatMap(file => [
+    ...readFileSync(file, 'utf8'),
+  ])
+  return [...new Set([...ascii, ...words])]
+    .filter(character => character >= ' ')
+    .sort()
+    .join('')
+}
 
 /** A font that holds only some characters: for a face that writes a few words and numbers. */
 export function fontOf(family: string, source: string, characters: string): Promise<Uint8Array> {

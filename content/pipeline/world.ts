@@ -10,7 +10,7 @@ import { sounds } from '../sounds'
 import { tables } from '../table'
 import { writeTables } from '../write-tables'
 import { addPictures, Bundle, root } from './bundle'
-import { fontOf } from './font'
+import { firstCharacters, fontOf } from './font'
 import { picturesOfRows } from './rows'
 import { prepareSounds, renderSound } from './sound'
 import { pathsInCode } from './wanted'
@@ -82,10 +82,15 @@ const numbers = {
 }
 
 async function addFonts(bundle: Bundle): Promise<void> {
+  const words = firstCharacters()
   for (const [path, source] of Object.entries(fontFiles)) {
+    const family = path.slice('font/'.length)
     const file = `${path}.woff2`
     bundle.write(file, readFileSync(join(root, 'node_modules/@fontsource', source)))
-    bundle.add(path, { type: 'font', file, family: path.slice('font/'.length) })
+    bundle.add(path, { type: 'font', file, family })
+    const start = `${path}.first.otf`
+    bundle.write(start, await fontOf(`${family} first`, source.replace('.woff2', '.woff'), words))
+    bundle.add(`${path}.first`, { type: 'font', file: start, family: `${family} first` })
   }
   const { family, source, characters } = numbers
   const file = `font/${family}.otf`

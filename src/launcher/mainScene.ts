@@ -6,6 +6,8 @@ declare global {
 }
 
 const DESIGN_WIDTH = 1080
+/** Some frames, so that the first one is on the screen. */
+const SHOWN_SECONDS = 0.05
 /** Beyond the edge of any screen. */
 const FAR = 3000
 
@@ -17,6 +19,8 @@ export class Main extends Component {
   windows!: Widget
   /** Whether to load and start the game; tests and tools bring it up themselves. */
   boot = false
+  /** Called once the launcher's screen is drawn. */
+  shown: (() => void) | null = null
 
   start(): void {
     this.node.on(NodeEvent.SizeChanged, this.onSizeChanged, this)
@@ -39,11 +43,18 @@ export class Main extends Component {
       if (error) return console.error('bundle resources', error)
       resources.load('prefab/Boot', Prefab, (error, prefab) => {
         if (error) return console.error('boot', error)
-        const node = prefab.addRef().create()
-        this.node.getChildByName('backGround')!.addChild(node)
-        globalThis.kvgm_Boot = { prefab, node }
+        prefab.addRef()
+        const pictures = prefab.needs().map(({ path }) => path)
+        resources.preload(pictures, () => this.showBoot(prefab))
       })
     })
+  }
+
+  private showBoot(prefab: Prefab): void {
+    const node = prefab.create()
+    this.node.getChildByName('backGround')!.addChild(node)
+    globalThis.kvgm_Boot = { prefab, node }
+    if (this.shown) this.scheduleOnce(this.shown, SHOWN_SECONDS)
   }
 }
 
@@ -71,7 +82,7 @@ function sideBar(name: string, side: -1 | 1): Node {
 }
 
 /** Makes the one scene of the client and runs it. All windows stand on "UILayer". */
-export function runMainScene({ boot = false } = {}): Node {
+export function runMainScene({ boot = false, shown = null }: Partial<Pick<Main, 'boot' | 'shown'>> = {}): Node {
   const { width, height } = director.scene
   const scene = new Node('Scene')
   scene.setSize(width, height)
@@ -88,7 +99,7 @@ export function runMainScene({ boot = false } = {}): Node {
   const left = canvas.addChild(sideBar('left', -1))
   const right = canvas.addChild(sideBar('right', 1))
   canvas.addChild(new Node('Main Camera'))
-  canvas.addComponent(Main, { left, right, windows, boot })
+  canvas.addComponent(Main, { left, right, windows, boot, shown })
   director.runScene(scene)
   director.arrange(0)
   return scene

@@ -1,7 +1,8 @@
-import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { BlockInput, Box, type Node, prefab, Skeleton, Sprite, type TouchEvent, use } from '#engine'
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { BlockInput, Box, bundles, type Node, pictures, prefab, Skeleton, Sprite, type TouchEvent, use } from '#engine'
 import { MsgCliTask } from '#game/base/msg/MsgDef'
 import type { Message } from '#game/base/msg/message'
+import { BindPfb } from '#game/base/ui/comp/BindPfb'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
@@ -88,6 +89,70 @@ beforeEach(() => {
   for (const man of [...UIMan.doOpenList]) man.close()
   pass(11000, 1000)
   log.length = 0
+})
+
+describe('a window whose pictures are long on the way', () => {
+  const { open } = pictures
+  const picture = (url: string) => <Box add={[use(Sprite), use(NativeImg, { url })]} />
+  const Cell = prefab(null, () => picture('img/login/street'))
+  const Slow = prefab(SampleView, () => (
+    <Box>
+      <Box add={[use(BindPfb, { pfb: Cell })]} />
+      <Box active={false}>{picture('img/login/logo')}</Box>
+    </Box>
+  ))
+  let arrive: (() => void)[]
+  const sign = () => layer().layer.getChildByName('wait')
+
+  beforeEach(async () => {
+    bundles.load('resources', () => {})
+    await loaded()
+    // Whatever a test before has seen is forgotten.
+    pass(45000, 1000)
+    arrive = []
+    pictures.open = address =>
+      address.includes('login')
+        ? new Promise(resolve => arrive.push(() => resolve({ width: 9, height: 9 })))
+        : open(address)
+  })
+  afterEach(() => {
+    pictures.open = open
+    for (const end of arrive) end()
+  })
+  const begin = async () => {
+    addWindow('sample/Slow', Slow)
+    const man = new SampleMan({ prefab: 'sample/Slow' })
+    man.open()
+    await vi.waitFor(() => expect(arrive).toHaveLength(1))
+    return man
+  }
+
+  test('opens when they are there, those of its cells too, and a sign tells that it comes', async () => {
+    const man = await begin()
+    pass(300)
+    expect([man.opened, sign()]).toEqual([false, null])
+    pass(200)
+    await vi.waitFor(() => expect(sign()).not.toBeNull())
+    arrive[0]!()
+    await vi.waitFor(() => expect(man.opened).toBe(true))
+    expect(sign()).toBeNull()
+  })
+
+  test('opens without them in the end', async () => {
+    const man = await begin()
+    pass(10050, 50)
+    expect(man.opened).toBe(true)
+  })
+
+  test('that was closed meanwhile can be asked for again', async () => {
+    const man = await begin()
+    man.uiInfo.destroyDelay = 0
+    man.close()
+    man.open()
+    await vi.waitFor(() => expect(man.prefab).not.toBeNull())
+    arrive[0]!()
+    await vi.waitFor(() => expect(man.opened).toBe(true))
+  })
 })
 
 describe('the order of a window’s life', () => {

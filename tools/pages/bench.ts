@@ -1,7 +1,7 @@
 import { Container, Sprite as PixiSprite, Text, Texture, WebGLRenderer } from 'pixi.js'
 import { director, Label, Node, Sprite, SpriteFrame } from '#engine'
 import { hasGraphicsCard, Stage } from '#engine/render/stage'
-import { declareFonts } from '#engine/text/css-font'
+import { loadWholeFonts } from '#engine/text/css-font'
 
 const SPRITES = 1000
 const LABELS = 200
@@ -124,8 +124,7 @@ const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 
 
 /** Milliseconds of the main thread, taking turns so that a busy machine disturbs both alike. */
 async function measureDrawing(): Promise<Record<'first' | 'moving' | 'idle', { engine: number; direct: number }>> {
-  declareFonts()
-  await document.fonts.load('30px "NotoSansCJKsc-Medium"', '英')
+  await loadWholeFonts()
   const ways = { direct: await direct(), engine: await engine() }
   const times = {
     first: { engine: [] as number[], direct: [] as number[] },

@@ -1,4 +1,4 @@
-import { BytesAsset, bundles } from '#engine'
+import { BytesAsset, bundles, loadWholeFonts } from '#engine'
 import { startBrowser } from '#engine/browser'
 import { Game } from '#game/modules'
 import { runMainScene } from '../../src/launcher/mainScene'
@@ -17,5 +17,5 @@ export async function startClient(address: string): Promise<void> {
   for (const file of ['template/lang_cn', 'template/templates'])
     Game.res.load(file, BytesAsset, (_error, asset) => asset && Game.tpl.parse(asset.bytes))
   Game.res.loadDir('font', () => {})
-  await bundles.settled()
+  await Promise.all([loadWholeFonts(), bundles.settled()])
 }

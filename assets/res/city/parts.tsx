@@ -9,10 +9,7 @@ export const growIn = (delay = 0) =>
   use(HCUIAniScaleBig, { isOpenScale: true, isOpenScaleBack: true, scaleStartBack: 1.12, isOpenOpacity: true, delay })
 
 /** A skeleton that stays loaded while its window is covered, so that it is there at once afterwards. */
-export const still = (url: string, ref: Sink<SpineEffect>) => [
-  use(Skeleton),
-  use(SpineEffect, { url, clearType: 1 }, ref),
-]
+export const still = (ref: Sink<SpineEffect>) => [use(Skeleton), use(SpineEffect, { clearType: 1 }, ref)]
 
 /** Where a character stands on the carving of the square, from the middle of the screen. */
 export const feet = -390

@@ -1,4 +1,4 @@
-import { bundles, type LayoutNode, Sprite, SpriteFrame, use } from '#engine'
+import { type AssetRef, bundles, type LayoutNode, Sprite, SpriteFrame, use } from '#engine'
 import { Area, type Place } from './place'
 import { frames } from './theme'
 
@@ -13,6 +13,10 @@ function keep(frame: SpriteFrame): SpriteFrame {
 /** Shows one of the kit's own pictures, at once when it is loaded already. Pictures that change are for `Image`. */
 export class Skin extends Sprite {
   private _path = ''
+
+  static needs({ path }: { path?: string }): AssetRef[] {
+    return path ? [{ bundle: 'res', path, type: SpriteFrame }] : []
+  }
 
   get path() {
     return this._path

@@ -11,7 +11,20 @@ const NEUTRAL = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" width="100" height="100"><rect x="4" y="4" width="92" height="92" rx="16" fill="#e9dcc3" stroke="#cbb892" stroke-width="4"/></svg>',
 )}`
 
-function openInBrowser(address: string): Promise<OpenedPicture> {
+/** Decodes in the background: an image element is decoded by its first drawing, which holds that frame up. */
+async function openInBrowser(address: string): Promise<OpenedPicture> {
+  const answer = await fetch(address)
+  if (!answer.ok) throw new Error(`no picture at '${address.slice(0, 200)}'`)
+  try {
+    const pixels = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' })
+    return { width: pixels.width, height: pixels.height, pixels }
+  } catch {
+    return openElement(address)
+  }
+}
+
+/** For what only an element shows: drawings made of shapes, and old browsers. */
+function openElement(address: string): Promise<OpenedPicture> {
   return new Promise((resolve, reject) => {
     const image = new Image()
     image.crossOrigin = 'anonymous'

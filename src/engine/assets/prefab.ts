@@ -1,6 +1,6 @@
 import type { Component } from '../core/component'
 import type { Node } from '../core/node'
-import type { PrefabLayout, Template } from '../jsx/layout'
+import type { AssetRef, PrefabLayout, Template } from '../jsx/layout'
 import { Asset } from './asset'
 
 /** A loaded layout file. */
@@ -15,6 +15,11 @@ export class Prefab extends Asset implements Template {
 
   create(): Node {
     return this.layout.create()
+  }
+
+  /** See `PrefabLayout.needs`. */
+  needs(): AssetRef[] {
+    return this.layout.needs()
   }
 
   /** Of the root, known without making a copy. */

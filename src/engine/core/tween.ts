@@ -37,6 +37,8 @@ function instant(act: () => void): Step {
 /** Changes numbers of one target over time, in a chain of steps. Nothing moves before `start`. */
 export class Tween<T extends object> {
   private steps: Step[] = []
+  /** What the chain moves or sets. */
+  readonly keys = new Set<string>()
   private at = 0
   private begun = false
   private rounds = 1
@@ -59,6 +61,7 @@ export class Tween<T extends object> {
     const target = this.target as Record<string, number>
     const ends = values as Record<string, number>
     const keys = Object.keys(ends)
+    for (const key of keys) this.keys.add(key)
     let from: number[] = []
     const ease = easings[easing]
     this.steps.push(
@@ -96,6 +99,7 @@ export class Tween<T extends object> {
   }
 
   set(values: Partial<T>): this {
+    for (const key of Object.keys(values)) this.keys.add(key)
     return this.call(() => Object.assign(this.target, values))
   }
 
@@ -193,9 +197,9 @@ export function stopTweens(target: object): void {
   for (const t of running) if (t.target === target) t.stop()
 }
 
-/** Takes a target at once to where its chains lead. */
-export function finishTweens(target: object): void {
-  for (const t of [...running]) if (t.target === target && !t.stopped) t.finish()
+/** Does at once what is left of a target's chains that change one of these properties. */
+export function finishTweens(target: object, ...keys: string[]): void {
+  for (const t of [...running]) if (t.target === target && !t.stopped && keys.some(key => t.keys.has(key))) t.finish()
 }
 
 export function tweenCount(): number {

@@ -1,3 +1,4 @@
+import type { AssetType } from '../assets/asset'
 import type { Component, ComponentClass } from '../core/component'
 import { Node } from '../core/node'
 
@@ -56,6 +57,18 @@ const NODE_PROPS = new Set<string>([
   'active', 'x', 'y', 'width', 'height', 'anchorX', 'anchorY', 'scaleX', 'scaleY', 'scale', 'angle', 'skewX', 'opacity',
   'color', 'zIndex',
 ]) // biome-ignore format: one glance
+
+/** An asset by its place. */
+export interface AssetRef {
+  bundle: string
+  path: string
+  type: AssetType
+}
+
+/** A component class may tell what its components load when they are shown, from the fields that a layout gives. */
+interface Showing {
+  needs?(fields: Readonly<Record<string, unknown>>): readonly AssetRef[]
+}
 
 export interface Part {
   type: ComponentClass
@@ -213,6 +226,28 @@ export class PrefabLayout<V extends Component> implements Template {
       (node.props.find(([k]) => k === key)?.[1] as number | undefined) ??
       (node.include ? read(node.include.root, key) : 0)
     return { width: read(this.root, 'width'), height: read(this.root, 'height') }
+  }
+
+  /** What its components load as soon as a copy is shown, cells of lists included. Parts that begin hidden may wait. */
+  needs(): AssetRef[] {
+    const found = new Map<string, AssetRef>()
+    const layouts = new Set<unknown>()
+    const visitLayout = (layout: unknown) => {
+      if (!(layout instanceof PrefabLayout) || layouts.has(layout)) return
+      layouts.add(layout)
+      visit(layout.root)
+    }
+    const visit = ({ props, parts, include, children }: LayoutNode) => {
+      if (props.some(([key, value]) => key === 'active' && !value)) return
+      for (const { type, values } of parts) {
+        for (const need of (type as Showing).needs?.(values) ?? []) found.set(`${need.bundle}/${need.path}`, need)
+        for (const value of Object.values(values)) visitLayout(value)
+      }
+      visitLayout(include)
+      for (const child of children) visit(child)
+    }
+    visitLayout(this)
+    return [...found.values()]
   }
 
   create(): Node {

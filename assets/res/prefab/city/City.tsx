@@ -46,7 +46,7 @@ function Character({ view }: { view: Fields<CityView> }): LayoutNode {
   return (
     <Area y={feet}>
       <Image url="img/city/atlas/shade" width={420} height={90} />
-      <Area scale={1.14} add={still('40070/kanban', view.model)} />
+      <Area scale={1.14} add={still(view.model)} />
       <Area width={520} height={900} anchorY={0} add={[touch, guideKey('zjm_kanban')]} />
       <Area node={btnSwitch} x={300} y={70} width={112} height={128} add={[press(undefined, 1.12)]}>
         <Image url="img/city/atlas/dish_cover" width={103} height={100} top={0} centerX={0} />
@@ -62,7 +62,7 @@ const [mailCount, chatCount] = [local<Label>(), local<Label>()]
 
 export default prefab(CityView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area add={still('kanbanbg/brown/kanban_beijing', view.modelBg)} />
+    <Area add={still(view.modelBg)} />
     <Character view={view} />
 
     <Area node={view.uiNode} left={0} right={0} top={0} bottom={0}>

@@ -34,10 +34,10 @@ const skinCell = prefab(SwitchCoverSkinCell, view => (
 
 export default prefab(SwitchCoverView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area add={still('', view.modelBg)} />
+    <Area add={still(view.modelBg)} />
     <Area y={feet + 170}>
       <Image url="img/city/atlas/shade" width={420} height={90} />
-      <Area scale={1.1} add={still('', view.model)} />
+      <Area scale={1.1} add={still(view.model)} />
     </Area>
 
     <RoundButton face="back" node={view.close} left={20} top={28} />

@@ -1,12 +1,14 @@
-import { alignTree, clock, type Node, Prefab } from '#engine'
+import { type AssetRef, alignTree, clock, type Node, Prefab } from '#engine'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
+import { AssetHold } from '#game/base/util/AssetHold'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { Singleton } from '#game/base/util/Singleton'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/Game'
-import { fillUIInfo, UIEventType, UIExclude, type UIInfo, type UISettings } from './UIDef'
+import { fillUIInfo, UIEventType, UIExclude, type UIInfo, type UISettings, UIShowType } from './UIDef'
 import { UILayer } from './UILayer'
 import { UIView } from './UIView'
+import { WaitSign } from './WaitSign'
 
 /** What a view is opened with; null when nothing was given. */
 export type ParamOf<V extends UIView> = V['openParam']
@@ -34,6 +36,8 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
 
   ui: V | null = null
   prefab: Prefab | null = null
+  /** The pictures that the window shows from the start. */
+  private hold: AssetHold | null = null
   openParam: ParamOf<V> = null
   /** An opening was asked for, and no closing since. */
   doOpen = false
@@ -112,7 +116,10 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     this.closeExclude(false)
     TimerTool.clear(this, this.destroyUI)
     if (this.ui) this.addUI()
-    else this.loadPrefab()
+    else {
+      if (this.uiInfo.showType !== UIShowType.None) WaitSign.begin(this)
+      this.loadPrefab()
+    }
   }
 
   /** Closes the windows that this one displaces: those still loading at the request, those on screen once this one is shown. */
@@ -133,15 +140,23 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     const begin = clock.now()
     Game.res.load(path, Prefab, (error, prefab) => {
       console.log(`${path} 加载耗时:${clock.now() - begin}`)
-      this.loading = false
       if (error) {
+        this.loading = false
         console.error(`loadPrefab ${this.prefabName} error:`, error)
         this.openFailed()
         return
       }
       this.prefab = prefab.addRef()
-      this.createUI(prefab)
+      this.hold = new AssetHold([...prefab.needs(), ...this.getNeeds()], () => {
+        this.loading = false
+        this.createUI(prefab)
+      })
     })
+  }
+
+  /** What else the window waits for before it opens, beside what its layout names. */
+  getNeeds(): readonly AssetRef[] {
+    return []
   }
 
   createUI(prefab: Prefab): void {
@@ -163,12 +178,14 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
       return
     }
     this.ui = view as V
+    WaitSign.end(this)
     node.on(UIEventType.UIClose, this.close, this)
     if (this.doOpen) this.addUI()
     else this.checkDestroyUI()
   }
 
   openFailed(): void {
+    WaitSign.end(this)
     this.doOpen = false
     UIMan.doOpenList = UIMan.doOpenList.filter(man => man !== this)
     this.destroyUI()
@@ -213,6 +230,7 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
 
   close(): void {
     if (!this.doOpen) return
+    WaitSign.end(this)
     this.doOpen = false
     UIMan.doOpenList = UIMan.doOpenList.filter(man => man !== this)
     this.removeView()
@@ -264,6 +282,9 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     this.ui = null
     this.prefab?.decRef()
     this.prefab = null
+    if (this.hold) this.loading = false
+    this.hold?.release()
+    this.hold = null
     console.log('摧毁UI', this.prefabName)
   }
 }

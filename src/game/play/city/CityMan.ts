@@ -1,5 +1,7 @@
+import type { AssetRef } from '#engine'
 import { MsgSrvCoverGirl, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -36,6 +38,13 @@ export class CityMan extends UIMan<CityView> {
   override open(param: unknown = null): void {
     super.open(param)
     if (this.opened || this.opening) Game.play.bottomBar.selectType(0)
+  }
+
+  /** The street and who stands in it. */
+  override getNeeds(): AssetRef[] {
+    const { row } = Game.data.coverGirl
+    if (!row) return []
+    return [`kanbanbg/${row.bgRes}/kanban_beijing`, `${row.res}/kanban`].flatMap(url => SpineEffect.needs({ url }))
   }
 
   /** There is nothing behind the city. */

@@ -46,6 +46,11 @@ export class CityView extends UIView {
   rightDownPos: Point[] = []
   private swing!: SwingIn
 
+  /** Before the first frame that shows the street. */
+  onLoad(): void {
+    this.showCharacter()
+  }
+
   override onInit(): void {
     const swinging = [this.timeHouse, this.shop, this.astrology, this.tree]
     this.rightDownPos = swinging.map(({ x, y }) => ({ x, y }))
@@ -54,7 +59,6 @@ export class CityView extends UIView {
     Game.play.bottomBar.open()
     this.gm.active = this.battleTest.active = kvcfg.debug
     this.hideUI(Game.play.city.hideUI)
-    this.showCharacter()
     this.showMaxLevel()
   }
 

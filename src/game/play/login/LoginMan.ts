@@ -1,7 +1,9 @@
+import { loadWholeFonts } from '#engine'
 import { MsgCliSocket, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { fetchWindow } from '#game/base/util/AssetHold'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { ZoneDate } from '#game/base/util/ZoneDate'
 import { Game } from '#game/Game'
@@ -38,6 +40,12 @@ export class LoginMan extends UIMan<LoginView> {
       [MsgSrvLogin.StartRec]: reply => this.startRec(reply),
       [MsgSrvLogin.RoleDataInitRec]: () => this.answered(),
     }
+  }
+
+  /** The title is there. While the player looks at it come the city, and the letters that later windows write with. */
+  override onOpen(): void {
+    super.onOpen()
+    fetchWindow(Game.play.city.prefabName, () => void loadWholeFonts())
   }
 
   socketOpen(): void {

@@ -13,6 +13,7 @@ import {
   tween,
 } from '#engine'
 import { UIView } from '#game/base/ui/UIView'
+import { fetchWindow } from '#game/base/util/AssetHold'
 import { Game } from '#game/Game'
 
 const DEFAULT_LANG = 'cn'
@@ -38,7 +39,7 @@ export class PreloadView extends UIView {
     // The next windows come along, so that they open at once.
     Game.res.preload(['prefab/login/Login', 'prefab/login/DevLogin'])
     // These speak of a lost connection: then it would be too late to load them.
-    Game.res.preload(['prefab/notice/MsgBox', 'prefab/notice/Toast', 'prefab/city/InitDataMask'])
+    for (const window of ['notice/MsgBox', 'notice/Toast', 'city/InitDataMask']) fetchWindow(window)
     Game.res.loadDir('materials', Material, () => this.step('load material complete...'))
     this.loadKept('font/NotoSansCJKsc-Medium', Font, 'load font0 complete...')
     this.loadKept('font/NotoSerifCJKsc-Bold', Font, 'load font1 complete...')

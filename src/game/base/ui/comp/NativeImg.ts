@@ -1,4 +1,4 @@
-import { Component, Mask, Sprite, SpriteFrame } from '#engine'
+import { type AssetRef, Component, Mask, Sprite, SpriteFrame } from '#engine'
 import { AssetPool } from '#game/base/util/AssetPool'
 import { Game } from '#game/Game'
 
@@ -9,6 +9,10 @@ export class NativeImg extends Component {
   private loadingUrl: string | null = null
   private path = ''
   private display: Sprite | Mask | null = null
+
+  static needs({ url }: { url?: string }): AssetRef[] {
+    return url ? [{ bundle: 'res', path: url, type: SpriteFrame }] : []
+  }
 
   /** Called each time another picture is shown. */
   onLoadedSpriteFrame?(): void

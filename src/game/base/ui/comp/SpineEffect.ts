@@ -1,4 +1,4 @@
-import { Component, SKELETON_COMPLETE, Skeleton, SkeletonAsset } from '#engine'
+import { type AssetRef, Component, SKELETON_COMPLETE, Skeleton, SkeletonAsset } from '#engine'
 import { Game } from '#game/Game'
 import { UIEventType } from '../UIDef'
 
@@ -29,6 +29,10 @@ export class SpineEffect extends Component {
   private skeleton: Skeleton | null = null
   private held: SkeletonAsset | null = null
   private loadingUrl: string | null = null
+
+  static needs({ url }: { url?: string }): AssetRef[] {
+    return url ? [{ bundle: 'res1', path: `spine/${url}`, type: SkeletonAsset }] : []
+  }
 
   get url() {
     return this.path

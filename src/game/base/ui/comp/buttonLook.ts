@@ -1,4 +1,4 @@
-import { Component, finishTweens, Label, type Node, stopTweens, tween } from '#engine'
+import { Component, finishTweens, Label, type Node, stopTweens, type Tween, tween } from '#engine'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { UITool } from '#game/base/util/tool/UITool'
 
@@ -35,28 +35,31 @@ export function scaleTo(node: Node, ...scales: number[]): void {
 export class PressScale {
   /** Known from the touch until the node is back at it. */
   private rest: number | null = null
+  private steps: Tween<Node> | null = null
 
   begin(node: Node, rate: number): void {
     if (this.rest === null) {
-      // It may still be on its way in, from nothing.
-      finishTweens(node)
+      // It may still be on its way in, from nothing. Other movements of the node go on.
+      finishTweens(node, 'scale', 'scaleX')
       this.rest = node.scale
     }
-    scaleTo(node, this.rest * rate)
+    this.run(node, [rate])
   }
 
   end(node: Node, ...rates: number[]): void {
-    const { rest } = this
-    if (rest === null) return
-    stopTweens(node)
-    const steps = tween(node)
-    for (const rate of [...rates, 1]) steps.to(SCALE_TIME, { scale: rest * rate })
-    steps.call(() => void (this.rest = null)).start()
+    if (this.rest !== null) this.run(node, [...rates, 1], () => void (this.rest = null))
+  }
+
+  private run(node: Node, rates: number[], done = () => {}): void {
+    this.steps?.stop()
+    this.steps = tween(node)
+    for (const rate of rates) this.steps.to(SCALE_TIME, { scale: this.rest! * rate })
+    this.steps.call(done).start()
   }
 
   reset(node: Node): void {
     if (this.rest === null) return
-    stopTweens(node)
+    this.steps?.stop()
     node.scale = this.rest
     this.rest = null
   }
