@@ -2,6 +2,7 @@ import { backgroundRecipes } from './backgrounds'
 import { bondRecipes } from './bonds'
 import { cityRecipes } from './city/signs'
 import { counterRecipe } from './counter'
+import { dungeonRecipes } from './dungeons'
 import { frameRecipes } from './frames'
 import { iconRecipes } from './icons'
 import { mailRecipes } from './mail'
@@ -28,6 +29,7 @@ export const pictureRecipes: Recipe[] = [
   ...storyRecipes,
   ...mailRecipes,
   ...bondRecipes,
+  ...dungeonRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

@@ -46,13 +46,13 @@ const bar = (path: string, color: string) =>
   )
 
 /** A word on a coloured slip. */
-const slip = (text: string, color: string, width = 96, height = 40): Picture =>
+export const slip = (text: string, color: string, width = 96, height = 40, line = 0.14): Picture =>
   picture(
     width,
     height,
     () =>
       strip(width, height, down(lighter(color, 0.25), color), darker(color, 0.5), 12) +
-      letters(text, width / 2, height * 0.72, height * 0.56, '#fffaf0', { edge: darker(color, 0.6), line: 0.14 }),
+      letters(text, width / 2, height * 0.72, height * 0.56, '#fffaf0', { edge: darker(color, 0.6), line }),
   )
 
 /** A cell of the board where spirits are placed. */
@@ -130,7 +130,7 @@ const packetCard = (kind: string) => {
 /** The faces people send each other: the cast with a mood. */
 const moods = [20100, 40070, 50100, 60500, 20500, 40400, 30500, 10400, 60200, 50500, 90200, 90600]
 
-const scenicCard = (width: number, height: number, place: keyof typeof places, id?: number) =>
+export const scenicCard = (width: number, height: number, place: keyof typeof places, id?: number) =>
   picture(
     width,
     height,
@@ -435,13 +435,6 @@ export const markRecipes: Recipe[] = [
   ),
 
   // Roads and ranks
-  recipe('img/dailyCopy/atlas/difficulty{1-5}', level =>
-    slip(
-      ['清淡', '微辣', '中辣', '特辣', '变态辣'][Number(level) - 1]!,
-      ['#62b83f', '#f0b73c', '#f0802a', '#e8402c', '#8a3fb0'][Number(level) - 1]!,
-      level === '5' ? 116 : 96,
-    ),
-  ),
   recipe('img/{wild/findSweetMap/chapter,wild/elementTemple/bg,wild/findSweetMap/bg}*', (_, index) =>
     scenicCard(1080, 900, placeAt(Number(index) || 0)),
   ),
@@ -551,7 +544,7 @@ export const markRecipes: Recipe[] = [
   recipe('img/activity/icon/*Di', () =>
     picture(320, 80, () => box(0, 0, 320, 80, 0, across('#e8553a 0 0.95', '#e8553a 0.7 0.7', '#e8553a 1 0'))),
   ),
-  recipe('img/{activity/sevenlogin,store/spree,dailyCopy}/*', (_, name) =>
+  recipe('img/{activity/sevenlogin,store/spree}/*', (_, name) =>
     scenicCard(
       960,
       320,

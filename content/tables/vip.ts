@@ -13,7 +13,7 @@ defineTable(
     heroExpUp: 1 + id * 0.05,
     battlePlayRate3: id >= 1 ? 1 : 0,
     matchJump: id >= 3 ? 1 : 0,
-    dungeonNum: Math.floor(id / 2),
+    dungeonNum: 1 + Math.floor(id / 2),
     offlineTime: 480 + id * 60,
     manorTime: 480 + id * 60,
     PVPTicketNum: 2 + id,

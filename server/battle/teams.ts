@@ -1,6 +1,6 @@
 import { TplType } from '#game/base/tpl/TplType'
 import type { PlayerSnapshot } from '#game/play/battle/record'
-import { heroes, monsters } from '../../content/cast'
+import { memberOf } from '../../content/enemies'
 import { enemyAt, gradeAt } from '../../content/stars'
 import '../../content/tables/heroes'
 import '../../content/tables/line-ups'
@@ -28,16 +28,13 @@ export function fixedTeam(id: number): FighterSetup[] {
   })
 }
 
-const everybody = new Map([...heroes, ...monsters].map(member => [member.protoId, member]))
-
 /** The enemies of a stage: "…&阵容=slot:character:level:skin#…". */
 export function stageTeam(enemy: string): FighterSetup[] {
   const list = /阵容=([^&]*)/.exec(enemy)?.[1]
   if (!list) throw new Error(`No line-up in "${enemy}"`)
   return pairs(list).map(([pos, protoId, level]) => {
-    const member = everybody.get(protoId!)
-    if (!member) throw new Error(`Nobody is called ${protoId}`)
-    return { hero: { uid: `enemy${pos}`, ...enemyAt(member, level!) }, pos: pos! }
+    const hero = { uid: `enemy${pos}`, ...enemyAt(memberOf(protoId!), level!) }
+    return { hero, pos: pos! }
   })
 }
 

@@ -12,7 +12,7 @@ import { city } from './city'
 import { crests } from './crests'
 import { decorations } from './decorations'
 import { displays } from './displays'
-
+import { dungeons } from './dungeons'
 import { formations } from './formations'
 import { fragments } from './fragments'
 import { friendGifts } from './friendGifts'
@@ -78,6 +78,7 @@ features.push(
   summon,
   guests,
   malls,
+  dungeons,
   tasks,
   city,
   battle,

@@ -1,8 +1,8 @@
-import type { LayoutNode, Node, Sink } from '#engine'
+import type { Label, LayoutNode, Node, Sink } from '#engine'
 import { Dot, RedDot } from './mark'
 import { Area, type Flow, type Place, Row } from './place'
 import { type FrameName, skin } from './skin'
-import { Text, type TextLook } from './text'
+import { Text } from './text'
 
 const kinds = {
   /** Pills above the content of a window. */
@@ -17,6 +17,8 @@ export interface TabFaceProps extends Omit<Place, 'children'> {
   selectNode?: Sink<Node>
   normalNode?: Sink<Node>
   selected?: boolean
+  /** The caption on each look, for tabs that code names. */
+  names?: readonly [normal: Sink<Label>, selected: Sink<Label>]
   /** Names the tab's red dot, hidden until the view shows it. */
   dot?: Sink<Node>
   /** Red dots that light up on the tab by themselves. */
@@ -30,6 +32,7 @@ export function TabFace({
   selectNode,
   normalNode,
   selected = false,
+  names,
   dot,
   dotTypes,
   children,
@@ -37,17 +40,33 @@ export function TabFace({
 }: TabFaceProps): LayoutNode {
   const { on, off, size, ...box } = kinds[kind]
   const width = place.width ?? box.width
-  const face = (frame: FrameName, look: TextLook, node: Sink<Node> | undefined, active: boolean) => (
-    <Area node={node} active={active} left={0} right={0} top={0} bottom={0} add={[skin(frame)]}>
-      <Text look={look} size={size} width={width - 40} fit align="center" y={2}>
+  const face = (chosen: boolean) => (
+    <Area
+      node={chosen ? selectNode : normalNode}
+      active={chosen === selected}
+      left={0}
+      right={0}
+      top={0}
+      bottom={0}
+      add={[skin(chosen ? on : off)]}
+    >
+      <Text
+        ref={names?.[chosen ? 1 : 0]}
+        look={chosen ? 'button' : kind === 'nav' ? 'onDark' : 'buttonQuiet'}
+        size={size}
+        width={width - 40}
+        fit
+        align="center"
+        y={2}
+      >
         {children}
       </Text>
     </Area>
   )
   return (
     <Area {...box} {...place} width={width}>
-      {face(off, kind === 'nav' ? 'onDark' : 'buttonQuiet', normalNode, !selected)}
-      {face(on, 'button', selectNode, selected)}
+      {face(false)}
+      {face(true)}
       {dot && <RedDot node={dot} active={false} right={-2} top={-4} />}
       {dotTypes && <Dot dots={dotTypes} right={-2} top={-4} />}
     </Area>

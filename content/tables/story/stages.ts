@@ -1,13 +1,8 @@
-import { powerOf } from '#game/base/rules/attrs'
-import { heroPower, heroState } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
-import { type CastMember, heroes, monsters } from '../../cast'
+import { crowd, type Enemy, lineUp, memberOf, powerOfTeam } from '../../enemies'
 import { fragment, gain, prop, round } from '../../goods'
 import { type PlaceName, pictureNames } from '../../looks'
-import { enemyAt } from '../../stars'
-import { defineTable, text, worldTables } from '../../table'
-import '../attributes'
-import '../heroes'
+import { defineTable, text } from '../../table'
 
 const stagesPerChapter = 40
 
@@ -65,34 +60,17 @@ const chapters: Chapter[] = [
   },
 ]
 
-const everybody = new Map([...heroes, ...monsters].map(member => [member.protoId, member]))
-const cells = [2, 1, 3, 9, 8, 10]
-
-interface Fighter {
-  member: CastMember
-  level: number
-}
-
 /** A single fighter at first, a full table from the end of the first chapter on. */
-function lineUp(stage: number): Fighter[] {
+function enemiesOf(stage: number): Enemy[] {
   const chapter = chapters[Math.floor((stage - 1) / stagesPerChapter)]!
   const place = ((stage - 1) % stagesPerChapter) + 1
   // Beyond the first chapter players have ever more than levels to grow by.
   const level = Math.ceil(1 + (stage - 1) * 0.5 + 0.0024 * Math.max(0, stage - stagesPerChapter) ** 2)
   // Three heroes without any training get as far as the first boss, and need growth from there on.
   const count = 1 + [2, 4, 12, 21, 30].filter(from => stage >= from).length
-  const team = Array.from({ length: count }, (_, index) => ({
-    member: everybody.get(chapter.pests[(stage - 1 + index) % chapter.pests.length]!)!,
-    level,
-  }))
-  if (place % 10 === 0) team[0] = { member: everybody.get(chapter.bosses[place / 10 - 1]!)!, level: level + 1 }
+  const team = crowd(chapter.pests, count, level, stage - 1)
+  if (place % 10 === 0) team[0] = { member: memberOf(chapter.bosses[place / 10 - 1]!), level: level + 1 }
   return team
-}
-
-/** As the window of formations counts an enemy's power: what it has, without its skills' worth. */
-function power({ member, level }: Fighter): number {
-  const { attr } = heroPower(worldTables, heroState(enemyAt(member, level)))
-  return Math.floor(powerOf(worldTables, attr))
 }
 
 const count = chapters.length * stagesPerChapter
@@ -104,7 +82,7 @@ defineTable(
     const chapterId = Math.floor(index / stagesPerChapter) + 1
     const chapter = chapters[chapterId - 1]!
     const place = (index % stagesPerChapter) + 1
-    const team = lineUp(id)
+    const team = enemiesOf(id)
     const isBoss = place % 10 === 0
     return {
       id,
@@ -112,8 +90,8 @@ defineTable(
       chapterName: chapter.name,
       section: `${chapterId}-${place}`,
       bg: chapter.place,
-      enemy: `阵法=1&阵容=${team.map(({ member, level }, seat) => `${cells[seat]}:${member.protoId}:${level}:0`).join('#')}`,
-      recPower: round(team.reduce((sum, fighter) => sum + power(fighter), 0)),
+      enemy: lineUp(team),
+      recPower: powerOfTeam(team),
       isBoss: isBoss ? 1 : 0,
       bossLh: isBoss ? pictureNames(team[0]!.member.protoId).lihui : null,
       lhOffset: isBoss ? '0:0' : null,

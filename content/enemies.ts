@@ -1,0 +1,43 @@
+import { powerOf } from '#game/base/rules/attrs'
+import { heroPower, heroState } from '#game/base/rules/hero'
+import { type CastMember, heroes, monsters } from './cast'
+import { round } from './goods'
+import { enemyAt } from './stars'
+import { worldTables } from './table'
+import './tables/attributes'
+import './tables/heroes'
+
+/** One of the enemies in a table's line-up. */
+export interface Enemy {
+  member: CastMember
+  level: number
+}
+
+const everybody = new Map([...heroes, ...monsters].map(member => [member.protoId, member]))
+/** In the order in which they are taken. */
+const cells = [2, 1, 3, 9, 8, 10]
+
+export function memberOf(protoId: number): CastMember {
+  const member = everybody.get(protoId)
+  if (!member) throw new Error(`nobody is called ${protoId}`)
+  return member
+}
+
+/** So many enemies of one level, the same ones again and again. */
+export const crowd = (protoIds: readonly number[], count: number, level: number, from = 0): Enemy[] =>
+  Array.from({ length: count }, (_, index) => ({
+    member: memberOf(protoIds[(from + index) % protoIds.length]!),
+    level,
+  }))
+
+/** As tables write it: "阵法=1&阵容=cell:protoId:level:skin#…". */
+export const lineUp = (team: readonly Enemy[]): string =>
+  `阵法=1&阵容=${team.map(({ member, level }, seat) => `${cells[seat]}:${member.protoId}:${level}:0`).join('#')}`
+
+/** As the window of formations counts an enemy's power: what it has, without its skills' worth. */
+function power({ member, level }: Enemy): number {
+  const { attr } = heroPower(worldTables, heroState(enemyAt(member, level)))
+  return Math.floor(powerOf(worldTables, attr))
+}
+
+export const powerOfTeam = (team: readonly Enemy[]): number => round(team.reduce((sum, enemy) => sum + power(enemy), 0))

@@ -1,0 +1,177 @@
+import type { DailyCopyRow } from '#game/base/data/dailyCopy/rows'
+import { MsgSrvDailyCopy } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import type { BattleRecord } from '#game/play/battle/record'
+import type { DungeonRecord } from '#game/play/dailyCopy/messages'
+import { FuncId } from '#game/play/func/FuncId'
+import '../../content/tables/dungeons'
+import '../../content/tables/globals'
+import '../../content/tables/vip'
+import { refusals } from '../../content/tables/texts'
+import { sideOf } from '../battle/sides'
+import { nobody, stageTeam } from '../battle/teams'
+import { showFight } from '../battle/watched'
+import type { Feature, Player, Role } from '../feature'
+import { give, reward } from '../goods/bag'
+import { parseItems } from '../goods/items'
+import { pay } from '../goods/pay'
+import { isOpen } from '../opened'
+import { refuse } from '../refuse'
+import { rowOf, rowsOf } from '../rows'
+import { countDeed } from '../tasks/groups'
+
+declare module '../feature' {
+  interface Role {
+    /** By type, from 1. */
+    dungeons: Record<number, DungeonState>
+  }
+}
+
+interface DungeonState {
+  passed: number
+  /** The highest stage that level and power ever allowed. */
+  open: number
+  /** Sweeps of the day. */
+  free: number
+  bought: number
+  spendMark: boolean
+}
+
+const FREE_TRIES = 50000
+
+const stagesOf = (type: number) => rowsOf(TplType.DailyCopy).filter(row => row.type === type)
+const types = () => rowsOf(TplType.DailyCopyFun).map(({ id }) => id)
+
+function stateOf(role: Role, type: number): DungeonState {
+  role.dungeons[type] ??= { passed: 0, open: openStages(role, type), free: 0, bought: 0, spendMark: false }
+  return role.dungeons[type]
+}
+
+/** Up to which stage the player's level and power suffice. */
+function openStages({ player }: Role, type: number): number {
+  const stages = stagesOf(type)
+  const shut = stages.findIndex(({ openLv, openPower }) => player.level < openLv || player.power < openPower)
+  return shut < 0 ? stages.length : shut
+}
+
+function recordOf(role: Role, type: number): DungeonRecord {
+  const { passed, open, free, bought, spendMark } = stateOf(role, type)
+  return {
+    type,
+    combatNumPass: passed,
+    combatNumOpen: Math.max(passed, open),
+    playTimes: { freeTimes: { 1: free }, buyTimes: { 1: bought }, balance: 0 },
+    spendMark,
+  }
+}
+
+const tell = ({ role, send }: Player, type: number) =>
+  send(MsgSrvDailyCopy.DailyCopyOneDataRec, { fb: recordOf(role, type) })
+
+const leftOf = ({ player }: Role, { free, bought }: DungeonState) => ({
+  free: Math.max(0, Number(rowOf(TplType.Global, FREE_TRIES).param) - free),
+  bought: Math.max(0, (rowOf(TplType.VipPrivilege, player.vip).dungeonNum ?? 0) - bought),
+})
+
+// ---- fights --------------------------------------------------------------------------------------
+
+function challenge(player: Player, type: number, stage: DailyCopyRow): void {
+  const { role } = player
+  const { passed, open } = stateOf(role, type)
+  if (stage.layer !== passed + 1 || stage.layer > open) return void refuse(player, refusals.notYet)
+  const enemies = nobody(textOf(stage.nodeName), stageTeam(stage.monst))
+  const story = { funcId: FuncId.DailyCopy, level: stage.id }
+  showFight(player, { story, sides: [sideOf(role, FuncId.DailyCopy), enemies] }, settle)
+}
+
+const textOf = (id: string | number) => String(rowOf(TplType.LangText, Number(id)).text)
+
+function settle(player: Player, { winner, story }: BattleRecord): void {
+  const { type, layer, fiestReward } = rowOf(TplType.DailyCopy, story.level!)
+  const win = winner === 1
+  const items = win ? parseItems(String(fiestReward)) : []
+  player.send(MsgSrvDailyCopy.DailyCopyChallengeRec, { win, reward: { items } })
+  if (!win) return
+  stateOf(player.role, type).passed = layer
+  give(player, items)
+  countDeed(player.role, 'dungeon')
+  tell(player, type)
+}
+
+// ---- sweeps --------------------------------------------------------------------------------------
+
+function sweep(player: Player, stage: DailyCopyRow): void {
+  const { type, layer, cost, sweepingReward } = stage
+  const state = stateOf(player.role, type)
+  const left = leftOf(player.role, state)
+  if (layer > state.passed) return void refuse(player, refusals.notYet)
+  if (left.free) state.free++
+  else if (!left.bought) return void refuse(player, refusals.noAttempts)
+  else if (pay(player, cost)) state.bought++
+  else return
+  swept(player, type, parseItems(sweepingReward), 1)
+}
+
+/** All sweeps that are left go to the deepest stage. */
+function sweepAll(player: Player, type: number, paid: boolean): void {
+  const state = stateOf(player.role, type)
+  const left = leftOf(player.role, state)
+  const times = left.free + (paid ? left.bought : 0)
+  if (!state.passed) return void refuse(player, refusals.notYet)
+  if (!times) return void refuse(player, refusals.noAttempts)
+  const stages = stagesOf(type)
+  if (paid && left.bought && !pay(player, stages[0]!.cost, left.bought)) return
+  state.free += left.free
+  if (paid) state.bought += left.bought
+  swept(player, type, parseItems(stages[state.passed - 1]!.sweepingReward, times), times)
+}
+
+function swept(player: Player, type: number, items: ReturnType<typeof parseItems>, times: number): void {
+  countDeed(player.role, 'dungeon', times)
+  reward(player, items)
+  tell(player, type)
+}
+
+/** Whether the player may enter a dungeon. */
+function enters(player: Player, type: number): boolean {
+  const row = rowsOf(TplType.DailyCopyFun).find(({ id }) => id === type)
+  if (!row?.isOpen || !isOpen(player, FuncId.DailyCopy)) return false
+  return player.role.player.level >= row.openLv || refuse(player, refusals.notYet)
+}
+
+/** Dungeons whose stages are won once, and swept every day from then on. */
+export const dungeons: Feature = {
+  newRole: role => {
+    role.dungeons = {}
+  },
+  newDay: role => {
+    for (const state of Object.values(role.dungeons)) Object.assign(state, { free: 0, bought: 0 })
+  },
+  enter: ({ role, send }) =>
+    send(MsgSrvDailyCopy.DailyCopyDataRec, { data: { fbList: types().map(type => recordOf(role, type)) } }),
+  settled: player => {
+    for (const type of types()) {
+      const state = stateOf(player.role, type)
+      const open = openStages(player.role, type)
+      if (open <= state.open) continue
+      state.open = open
+      tell(player, type)
+    }
+  },
+  handlers: {
+    [MsgSrvDailyCopy.DailyCopyChallengeReq]: (player, { type, combatNum, mop }) => {
+      const stage = stagesOf(type).find(({ layer }) => layer === combatNum)
+      if (!stage || !enters(player, type)) return
+      if (mop) sweep(player, stage)
+      else challenge(player, type, stage)
+    },
+    [MsgSrvDailyCopy.DailyCopyAllSweepingReq]: (player, { type, pay }) => {
+      if (enters(player, type)) sweepAll(player, type, !!pay)
+    },
+    [MsgSrvDailyCopy.DailyCopySpendMarkReq]: (player, { type, spendMark }) => {
+      if (!enters(player, type)) return
+      stateOf(player.role, type).spendMark = !!spendMark
+      tell(player, type)
+    },
+  },
+}
