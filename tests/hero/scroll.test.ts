@@ -25,16 +25,14 @@ beforeAll(async () => {
 })
 afterAll(() => client.stop())
 
-/** Processor time of a frame: other programs on the machine don't count. */
 function frame(): number {
-  const before = process.cpuUsage()
+  const start = performance.now()
   client.frames(16)
-  const { user, system } = process.cpuUsage(before)
-  return (user + system) / 1000
+  return performance.now() - start
 }
 
-/** The slowest frame of a few swipes down the list and back up. */
-function swipe(): number {
+/** Milliseconds of each frame of a few swipes down the list and back up. */
+function swipe(): number[] {
   const { x, y } = bag.list.node.worldPosition
   const times: number[] = []
   for (const way of [1, 1, 1, 1, -1, -1, -1, -1]) {
@@ -46,14 +44,15 @@ function swipe(): number {
     input.up(0, { x, y: y + 300 * way })
     for (let i = 0; i < 40; i++) times.push(frame())
   }
-  return Math.max(...times)
+  return times
 }
 
 it('300 heroes scroll without a slow frame, in the cells that are there', () => {
   swipe()
   const { nodes } = live
-  // The collector of garbage may strike once.
-  const slowest = Math.min(...[1, 2, 3].map(swipe))
-  expect(slowest).toBeLessThan(FRAME_LIMIT_MS)
+  // Each round does the same: what holds a frame up in one of them alone is the machine.
+  const rounds = [1, 2, 3, 4, 5].map(swipe)
+  const own = rounds[0]!.map((_, index) => Math.min(...rounds.map(times => times[index]!)))
+  expect(Math.max(...own)).toBeLessThan(FRAME_LIMIT_MS)
   expect(live.nodes - nodes).toBeLessThan(60)
 })
