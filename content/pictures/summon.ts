@@ -201,7 +201,46 @@ export const campLantern = (camp: number, lit: boolean) =>
     ].join('')
   })
 
+/** The sky through the roof of the astrology house, and the table below it. */
+const starRoom = () => {
+  const roll = dice('star room')
+  const signs = ['wok', 'cooking-pot', 'knife-fork', 'teapot', 'chopsticks', 'dumpling']
+  const ring = (r: number, width: number, opacity: number) =>
+    disc(540, 1080, r, 'none', { stroke: '#f7cf7a', 'stroke-width': width, opacity })
+  return [
+    box(0, 0, 1080, 2400, 0, down('#0f1440', '#27225e 0.35', '#4a2f74 0.62', '#2a1a48')),
+    disc(540, 1080, 760, outwards([0.5, 0.5, 0.5], '#a77be0 0 0.55', '#6a4ab0 0.5 0.25', '#6a4ab0 1 0')),
+    ...Array.from({ length: 150 }, () =>
+      disc(roll() * 1080, roll() * 2000, 1.2 + roll() * 3, '#fff6d8', { opacity: 0.35 + roll() * 0.6 }),
+    ),
+    ...Array.from({ length: 12 }, () =>
+      shape(star(roll() * 1080, roll() * 1900, 9 + roll() * 12, 3, 4), '#ffe9b0', { opacity: 0.8 }),
+    ),
+    ring(500, 3, 0.35),
+    ring(476, 8, 0.3),
+    ring(330, 3, 0.3),
+    ring(190, 5, 0.4),
+    ...Array.from({ length: 24 }, (_, index) => {
+      const turn = (index / 24) * Math.PI * 2
+      const [c, s] = [Math.cos(turn), Math.sin(turn)]
+      return stroke(`M${540 + c * 476} ${1080 + s * 476}L${540 + c * 500} ${1080 + s * 500}`, '#f7cf7a', 4, {
+        opacity: 0.5,
+      })
+    }),
+    ...signs.map((sign, index) => {
+      const turn = ((index + 0.5) / 6) * Math.PI * 2
+      return flatGlyph(sign, 540 + Math.cos(turn) * 262, 1080 + Math.sin(turn) * 262, 84, '#f7cf7a', { opacity: 0.16 })
+    }),
+    // The window sill, with a crystal that turned out to be a salt shaker.
+    box(0, 1880, 1080, 520, 0, down('#5a3658', '#2c1838')),
+    box(0, 1860, 1080, 34, 10, '#c98a4a'),
+    box(0, 1890, 1080, 10, 0, '#7a4a2c'),
+    box(0, 0, 1080, 300, 0, down('#0a0c26 0 0.7', '#0a0c26 1 0')),
+  ].join('')
+}
+
 export const summonRecipes: Recipe[] = [
+  recipe('img/astrology/sky', () => picture(1080, 2400, starRoom, { quality: 78 })),
   recipe('img/heroCall/yard', () => picture(1080, 2400, yard, { quality: 78 })),
   recipe('img/heroCall/cardback', () => picture(420, 640, cardBack)),
 ]

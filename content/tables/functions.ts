@@ -41,6 +41,7 @@ defineTable(
     open(2600, '协会', level(15), 'hanging-sign_green', 501),
     open(5200, '寻香之旅', level(16), 'treasure-map_brown', 1801),
     open(890, '占星屋', level(18), 'moon_purple', 1300),
+    open(891, '高级占星', level(30), 'moon_gold', 1301),
     open(2110, '时光屋', level(18), 'hourglass_cyan', 2400),
     open(3500, '庄园', level(20), 'farmer_green', 700),
     open(1600, '单人试炼', level(22), 'stairs-goal_red', 600),

@@ -1,6 +1,7 @@
 import { features } from '../registry'
 import { activities } from './activities'
 import { announcements } from './announcements'
+import { astrology } from './astrology'
 import { atlas } from './atlas'
 import { attempts } from './attempts'
 import { bag } from './bag'
@@ -79,6 +80,7 @@ features.push(
   guests,
   malls,
   dungeons,
+  astrology,
   tasks,
   city,
   battle,

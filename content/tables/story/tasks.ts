@@ -83,7 +83,11 @@ const boxes = (scale: number) =>
   [25, 50, 75, 100].map((active, index) => ({
     id: index + 1,
     active,
-    prize: gain({ shards: 20 * scale * (index + 1) }, prop.expBento(scale * (index + 1))),
+    prize: gain(
+      { shards: 20 * scale * (index + 1) },
+      prop.expBento(scale * (index + 1)),
+      prop.starSand(scale * (index + 1)),
+    ),
   }))
 defineTable(TplType.TaskDailyBox, boxes(1), { prize: 'items' })
 defineTable(TplType.TaskWeekBox, boxes(5), { prize: 'items' })
@@ -104,7 +108,7 @@ for (const [index, { name, goal, desc, steps, actionId }] of ladders.entries()) 
       desc.replace('{n}', String(target)),
       goal,
       target,
-      gain({ shards: 100 * (step + 1) }),
+      gain({ shards: 100 * (step + 1) }, prop.starCandy(step + 1)),
       actionId,
     ]),
   )

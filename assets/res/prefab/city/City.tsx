@@ -1,4 +1,5 @@
 import { type Fields, Include, type Label, type LayoutNode, local, type Node, prefab, use } from '#engine'
+import { AstrologyShowDot } from '#game/play/astrology/AstrologyShowDot'
 import { ChatNumDot } from '#game/play/chat/ChatNumDot'
 import { CityView } from '#game/play/city/CityView'
 import { CoverGirlInteract } from '#game/play/city/CoverGirlInteract'
@@ -147,7 +148,14 @@ export default prefab(CityView, view => (
           <Stall node={view.shop} {...entrances.shop} x={-182} y={112} scale={0.78}>
             集市
           </Stall>
-          <Stall node={view.astrology} {...entrances.astrology} x={-32} y={112} scale={0.78}>
+          <Stall
+            node={view.astrology}
+            {...entrances.astrology}
+            x={-32}
+            y={112}
+            scale={0.78}
+            add={[use(AstrologyShowDot)]}
+          >
             占星屋
           </Stall>
           <Stall node={view.tree} {...entrances.tree} x={-32} y={-51} scale={0.78}>

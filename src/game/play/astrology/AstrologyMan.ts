@@ -1,3 +1,99 @@
-import { StandIn } from '#game/play/StandIn'
+import type { ItemData } from '#game/base/data/bag/ItemData'
+import { MsgSrvAstrology } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import type { TplRow } from '#game/base/tpl/rows'
+import { TplType } from '#game/base/tpl/TplType'
+import { UIMan } from '#game/base/ui/UIMan'
+import { ownedOf } from '#game/base/util/cell/costs'
+import { HeroTool } from '#game/base/util/tool/HeroTool'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { Game } from '#game/Game'
+import { DotTool } from '../dot/DotTool'
+import { DotType } from '../dot/DotType'
+import { FuncId } from '../func/FuncId'
+import type { AstrologyView } from './AstrologyView'
+import type { Board } from './messages'
 
-export class AstrologyMan extends StandIn {}
+/** Props that stand in for heroes. */
+const STAR_UP = 11
+/** Light and dark. */
+const exchangeCamps = [5, 6]
+
+/** The house with the two boards of prizes. */
+export class AstrologyMan extends UIMan<AstrologyView> {
+  /** What the server said last of either board, while the window is open. */
+  lastBoard: Board | null = null
+
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'astrology/Astrology', bottomBar: false }
+  }
+
+  override getHandlers(): MsgHandlers {
+    return { [MsgSrvAstrology.AstrologyUpdateDot]: () => this.showDot() }
+  }
+
+  override checkOpen(_param?: unknown, toast = true): boolean {
+    return Game.play.func.checkOpen(FuncId.Astrology, toast)
+  }
+
+  override onClose(): void {
+    super.onClose()
+    this.lastBoard = null
+  }
+
+  showDot(): void {
+    const [ordinary, advanced] = [this.getXYDot(), this.getQYDot()]
+    DotTool.setDot(DotType.AstrologyMakeAWash, '占星屋许愿', ordinary)
+    DotTool.setDot(DotType.AstrologyWash, '占星屋祈愿', advanced)
+    DotTool.setDot(DotType.Astrology, '占星屋入口', ordinary || advanced)
+  }
+
+  /** Whether ten draws on the ordinary board can be paid. */
+  getXYDot(): boolean {
+    return this.checkOpen(null, false) && canDraw(2)
+  }
+
+  getQYDot(): boolean {
+    return this.checkOpen(null, false) && (this.getisCanTen() || this.getIsCanHecheng())
+  }
+
+  /** Whether ten draws on the advanced board can be paid. */
+  getisCanTen(): boolean {
+    return canDraw(4)
+  }
+
+  getIsCanHecheng(): boolean {
+    return exchangeCamps.some(camp =>
+      Game.tpl.getInfo(TplType.AstrologyHunJing, null, { camp }).some(row => this.getCanSelectItem(row)),
+    )
+  }
+
+  getCanSelectItem(row: ExchangeRow): boolean {
+    return exchangeable(row).length >= (priceOf(row).num ?? 1)
+  }
+}
+
+export type ExchangeRow = TplRow<typeof TplType.AstrologyHunJing>
+
+/** What a draw costs, by its type from 1 to 4. */
+export const drawPrice = (type: number) =>
+  ItemTool.parseItemStr(String(Game.tpl.getInfo(TplType.AstrologyType, type)?.cost))
+
+function canDraw(type: number): boolean {
+  const price = drawPrice(type)
+  return ownedOf(price) >= (price.num ?? 1)
+}
+
+export const priceOf = ({ cost }: ExchangeRow) => ItemTool.parseItemStr(String(cost))
+
+/** The props that an exchange takes, each as often as it is there. */
+export function exchangeable(row: ExchangeRow): ItemData[] {
+  const wanted = Game.tpl.getInfo(TplType.VirtualHero, priceOf(row).tid)
+  if (!wanted) return []
+  return Game.data.bag.prop.list
+    .filter(({ tid, tpl }) => {
+      const stands = tpl.type === STAR_UP && Game.tpl.getInfo(TplType.UpStarProp, tid)
+      return stands && stands.star === wanted.star && (!wanted.camp || HeroTool.isInCamp(wanted.camp, stands.camp))
+    })
+    .flatMap(item => Array<ItemData>(item.num ?? 1).fill(item))
+}

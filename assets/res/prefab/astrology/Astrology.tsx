@@ -1,0 +1,28 @@
+import { BlockInput, prefab, use } from '#engine'
+import { AstrologyView } from '#game/play/astrology/AstrologyView'
+import { DotType } from '#game/play/dot/DotType'
+import { Area, Image, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
+
+export default prefab(AstrologyView, view => (
+  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
+    <Image url="img/astrology/sky" width={1080} height={2400} />
+    <TabPagesAsync
+      tab={view.tab}
+      urls={['astrology/MakeAWish', 'astrology/Wish']}
+      left={0}
+      right={0}
+      top={136}
+      bottom={150}
+    />
+    <NavBar>
+      <Tabs
+        ref={view.tab}
+        kind="nav"
+        labels={['占星', '高级占星']}
+        dotTypes={[[DotType.AstrologyMakeAWash], [DotType.AstrologyWash]]}
+      />
+    </NavBar>
+    <RoundButton face="back" node={view.close} left={16} bottom={24} />
+    <Area node={view.mask} active={false} left={0} right={0} top={0} bottom={0} add={[use(BlockInput)]} />
+  </Area>
+))

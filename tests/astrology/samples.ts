@@ -1,0 +1,10 @@
+const logs = [
+  { name: '小满', reward: { items: [{ type: 1, tid: 50501, num: 1 }] } },
+  { name: '阿福', reward: { items: [{ type: 3, tid: 100011, num: 2 }] } },
+]
+
+export default {
+  'astrology/AstrologyLogView': () => logs,
+  'astrology/AstrologyTipView': () => 0,
+  'astrology/WishChooseView': () => 1,
+}
