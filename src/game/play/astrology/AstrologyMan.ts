@@ -1,21 +1,19 @@
-import type { ItemData } from '#game/base/data/bag/ItemData'
+import type { PropData } from '#game/base/data/bag/items'
 import { MsgSrvAstrology } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
 import { ownedOf } from '#game/base/util/cell/costs'
-import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import { DotTool } from '../dot/DotTool'
 import { DotType } from '../dot/DotType'
 import { FuncId } from '../func/FuncId'
+import { fittingProps, pieces } from '../hero/upStar/candidates'
 import type { AstrologyView } from './AstrologyView'
 import type { Board } from './messages'
 
-/** Props that stand in for heroes. */
-const STAR_UP = 11
 /** Light and dark. */
 const exchangeCamps = [5, 6]
 
@@ -87,13 +85,4 @@ function canDraw(type: number): boolean {
 export const priceOf = ({ cost }: ExchangeRow) => ItemTool.parseItemStr(String(cost))
 
 /** The props that an exchange takes, each as often as it is there. */
-export function exchangeable(row: ExchangeRow): ItemData[] {
-  const wanted = Game.tpl.getInfo(TplType.VirtualHero, priceOf(row).tid)
-  if (!wanted) return []
-  return Game.data.bag.prop.list
-    .filter(({ tid, tpl }) => {
-      const stands = tpl.type === STAR_UP && Game.tpl.getInfo(TplType.UpStarProp, tid)
-      return stands && stands.star === wanted.star && (!wanted.camp || HeroTool.isInCamp(wanted.camp, stands.camp))
-    })
-    .flatMap(item => Array<ItemData>(item.num ?? 1).fill(item))
-}
+export const exchangeable = (row: ExchangeRow): PropData[] => fittingProps(priceOf(row)).flatMap(prop => pieces(prop))

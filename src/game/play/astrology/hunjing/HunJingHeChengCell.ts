@@ -1,5 +1,4 @@
 import { type Label, type Node, TouchType } from '#engine'
-import type { ItemData } from '#game/base/data/bag/ItemData'
 import { MsgSrvAstrology } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ListCell } from '#game/base/ui/comp/ListCell'
@@ -10,12 +9,13 @@ import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
+import type { Payer } from '../../hero/upStar/candidates'
 import { HeroUpStarCostMan } from '../../hero/upStar/HeroUpStarCostMan'
 import { type ExchangeRow, exchangeable, priceOf } from '../AstrologyMan'
 
 export interface Exchange {
   /** The props that the player gives, one entry for each piece. */
-  selectedList: ItemData[]
+  selectedList: Payer[]
   tpl: ExchangeRow
 }
 
@@ -56,7 +56,7 @@ export class HunJingHeChengCell extends ListCell<Exchange> {
       selectedList: data.selectedList,
       costItem: priceOf(data.tpl),
       oneKey: true,
-      selectHandler: new Handler((items: ItemData[]) => {
+      selectHandler: new Handler((items: Payer[]) => {
         data.selectedList = items
         if (this.data === data) this.updateData()
       }),
