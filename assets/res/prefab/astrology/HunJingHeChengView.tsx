@@ -8,7 +8,7 @@ const cell = prefab(HunJingHeChengCell, view => (
     <Area name="appear" width={812} height={232} add={[skin('row')]}>
       <ItemSpot node={view.grid0} size={144} left={36} top={24} add={[press(undefined, 1.06)]} />
       <Text ref={view.labNum} size={28} x={-298} bottom={18} />
-      <Area node={view.jiantou} x={-150} />
+      <Area node={view.jiantou} x={-150} angle={90} />
       <Area x={10} y={16}>
         <ItemSpot node={view.grid1} size={144} />
         <Area node={view.frame} scale={0.86} />
