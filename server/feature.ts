@@ -128,4 +128,6 @@ export interface Feature {
   settled?(player: Player): void
   /** Sends the feature's part of a role's data: at every start of play, and after `newDay`. */
   enter?(player: Player): void
+  /** Runs when nobody plays a role any more. */
+  left?(role: Role, world: World): void
 }

@@ -1,6 +1,7 @@
 import { Accounts } from './accounts'
 import type { Client, Player, Role } from './feature'
 import { People } from './people'
+import { features } from './registry'
 import { type RoleSeed, Roles } from './roles'
 import { Saves } from './saves'
 
@@ -63,7 +64,10 @@ export class World {
   }
 
   left(client: Client): void {
-    if (client.role && this.online.get(client.role) === client) this.online.delete(client.role)
+    const { role } = client
+    if (!role || this.online.get(role) !== client) return
+    this.online.delete(role)
+    for (const { left } of features) left?.(role, this)
   }
 
   /** Where a role plays right now, to send news of others to it. */

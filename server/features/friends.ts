@@ -9,7 +9,7 @@ import type { Feature, Player, Role } from '../feature'
 import { refuse } from '../refuse'
 import { rowOf } from '../rows'
 import { briefOf } from '../social/brief'
-import { isHere, isTownsfolk, later, say } from '../social/neighbours'
+import { isTownsfolk, later, say } from '../social/neighbours'
 import type { World } from '../world'
 import { giftsOf } from './friendGifts'
 import { tell } from './privateChat'
@@ -145,6 +145,14 @@ function shutOut(player: Player, uid: string): void {
   send(MsgSrvFriend.AddblackRec, { friend: { it: briefOf(world, other) } })
 }
 
+/** Friends see who comes and goes. */
+function tellFriends(role: Role, world: World): void {
+  for (const uid of role.friends) {
+    const friend = world.roles.get(uid)
+    if (friend) world.playerOf(friend)?.send(MsgSrvFriend.FriendUpData, { it: briefOf(world, role) })
+  }
+}
+
 /** Who knows whom. */
 export const friends: Feature = {
   newRole: role => {
@@ -177,9 +185,9 @@ export const friends: Feature = {
         gift: giftsOf(role),
       },
     })
-    for (const friend of people(role.friends))
-      if (isHere(world, friend)) world.playerOf(friend)?.send(MsgSrvFriend.FriendUpData, { it: briefOf(world, role) })
+    tellFriends(role, world)
   },
+  left: tellFriends,
   handlers: {
     [MsgSrvFriend.FriendRecReq]: propose,
     [MsgSrvFriend.FriendSeaReq]: (player, { name }) => search(player, name),

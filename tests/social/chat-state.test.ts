@@ -29,7 +29,7 @@ const friend = (uid: string, ...chatList: object[]) =>
 test('a channel keeps fifty messages and counts all that were not seen', () => {
   for (let i = 0; i < 60; i++) chat.updatePublicChatItem(item(`${i}`), i === 59)
   chat.updatePublicChatItem(item('quiet', 2, 'sys'), false)
-  chat.updatePublicChatItem(item('news', ChatData.TYPE_SYSTEM), false)
+  chat.updatePublicChatItem(item('news', ChatData.TPYE_SYSTEM), false)
   expect([chat.getChannelItems(2).length, chat.getChannelItems(2)[0]!.content]).toEqual([50, '11'])
   expect([chat.getChannelDotNum(2), total()]).toEqual([59, 59])
   chat.updatePublicChatItems(null, 2)

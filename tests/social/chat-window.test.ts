@@ -117,7 +117,7 @@ describe('messages', () => {
 describe('speaking', () => {
   test('sends the links of a message with it, then rests', async () => {
     type('看')
-    view.linkPanel.picked!({ item: Game.data.bag.prop.list[0]! })
+    view.linkPanel.picked!({ item: Game.data.bag.getItem('flame', 3)! })
     expect(typed()).toBe('看[灶心火种]')
     client.tap(view.btnSend)
     await client.settle()

@@ -63,6 +63,19 @@ describe('friends', () => {
     expect([me.role.friends, friend.friends]).toEqual([[], []])
   })
 
+  test('see each other come and go', () => {
+    const friend = other()
+    befriend(me.world, me.role, friend)
+    const visitor = { ...me.player, role: friend, send: () => {} }
+    me.world.joined(visitor, friend, () => {})
+    for (const { enter } of features) enter?.(visitor)
+    me.world.left(visitor)
+    expect(me.told(MsgSrvFriend.FriendUpData).map(({ it }) => [it.uid, it.online])).toEqual([
+      [friend.id, true],
+      [friend.id, false],
+    ])
+  })
+
   test('nobody is a friend of themselves, of whom they shut out, or of too many', () => {
     const stranger = other()
     me.ask(MsgSrvFriend.FriendAddReq, { uid: me.role.id })

@@ -34,9 +34,12 @@ export const ChatContentTool = {
   },
 
   /** What a message or a piece of news shows, whoever wrote it. */
-  showMessage({ content = '', contentId, params }: { content?: string; contentId?: number; params: ChatParams }) {
-    if (!contentId) return getShowStr(content, params)
-    return getShowStr(ChatContentTool.parseSystemContent(contentId, params), params, true)
+  showMessage(
+    { content = '', contentId, params }: { content?: string; contentId?: number; params: ChatParams },
+    emojiHeight?: number,
+  ) {
+    const text = contentId ? ChatContentTool.parseSystemContent(contentId, params) : content
+    return getShowStr(text, params, !!contentId, emojiHeight)
   },
 
   /** Of a notice's kind. */

@@ -13,18 +13,18 @@ import { Handler } from '#game/base/util/Handler'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/Game'
 import type { ChatChannelTabCell } from './ChatChannelTabCell'
+import { EMOJI_ATLAS } from './ChatEmoji'
 import type { Insertable } from './ChatGridCell'
 import type { ChatInput } from './ChatInput'
 import type { ChatLinkPanel } from './ChatLinkPanel'
 import type { MessageArea } from './MessageArea'
 import type { PrivateBox } from './PrivateBox'
 
-const { TPYE_GUILD, TPYE_ZONE, TPYE_PRIVATE, TYPE_ELITE_PVP, TPYE_ALL_SERVER, TPYE_CROSS, TPYE_CW, TYPE_SYSTEM } =
+const { TPYE_GUILD, TPYE_ZONE, TPYE_PRIVATE, TYPE_ELITE_PVP, TPYE_ALL_SERVER, TPYE_CROSS, TPYE_CW, TPYE_SYSTEM } =
   ChatData
 
 /** What tasks call a visit here. */
 const VISIT = 8
-const EMOJI = 'img/chat/emoji/atlas'
 
 export interface ChatOpenParam {
   channel: number
@@ -35,7 +35,7 @@ export interface ChatOpenParam {
 /** Where players talk: in channels, and with friends. */
 export class ChatView extends UIView<ChatOpenParam | null> {
   /** By tab. */
-  readonly channelList = [TPYE_ALL_SERVER, TPYE_CROSS, TPYE_ZONE, TPYE_GUILD, TPYE_PRIVATE, TYPE_SYSTEM, TYPE_ELITE_PVP]
+  readonly channelList = [TPYE_ALL_SERVER, TPYE_CROSS, TPYE_ZONE, TPYE_GUILD, TPYE_PRIVATE, TPYE_SYSTEM, TYPE_ELITE_PVP]
   channelTab!: Tab
   publicPanel!: MessageArea
   box!: PrivateBox
@@ -77,7 +77,7 @@ export class ChatView extends UIView<ChatOpenParam | null> {
     })
     this.channelTab.node.on(UIEventType.UISelectChange, this.onChannel, this)
     this.linkPanel.picked = thing => this.pick(thing)
-    Game.res.load(EMOJI, Atlas, (error, atlas) => {
+    Game.res.load(EMOJI_ATLAS, Atlas, (error, atlas) => {
       if (error || !this.isValid) return
       this.publicPanel.emojiAtlas = this.box.privatePanel.emojiAtlas = atlas.addRef()
       // What stands there already was drawn without.
@@ -149,7 +149,7 @@ export class ChatView extends UIView<ChatOpenParam | null> {
     const isPrivate = channel === TPYE_PRIVATE
     this.box.node.active = isPrivate
     this.publicPanel.node.active = !isPrivate
-    this.inputPanel.active = channel !== TYPE_SYSTEM
+    this.inputPanel.active = channel !== TPYE_SYSTEM
     this.linkPanel.hide()
     // Other words than those that stand there.
     this.currentChannel = -1

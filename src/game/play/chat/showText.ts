@@ -97,6 +97,7 @@ export function getShowStr(
   content: string,
   params: Readonly<ChatParams> = [],
   trusted = false,
+  emojiHeight = 134,
 ): { str: string; data: ChatParam[] } {
   const data: ChatParam[] = []
   const filled = (trusted ? content : plain(content)).replace(/\{([^}]+)\}/g, (mark, inner: string) => {
@@ -110,5 +111,5 @@ export function getShowStr(
     data[index] = { type, value: shown.link }
     return `<on click="handler" param="${index}">${shown.text}</on>`
   })
-  return { str: filled.replace(/\{!(\d+)\}/g, "<img src='$1' height=134 align=top />"), data }
+  return { str: filled.replace(/\{!(\d+)\}/g, `<img src='$1' height=${emojiHeight} align=top />`), data }
 }

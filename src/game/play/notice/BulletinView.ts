@@ -4,6 +4,8 @@ import { UIView } from '#game/base/ui/UIView'
 import { ChatContentTool } from '#game/play/chat/ChatContentTool'
 import type { BulletinRecord } from './messages'
 
+/** They fit the strip. */
+const EMOJI = 48
 const MAX_WAITING = 10
 const MAX_AGE_MS = 300000
 /** In each frame. */
@@ -33,7 +35,7 @@ export class BulletinView extends UIView<BulletinRecord> {
     }
     this.showing = true
     const { content, contentId, paramList = [] } = next
-    const { str, data } = ChatContentTool.showMessage({ content, contentId, params: paramList })
+    const { str, data } = ChatContentTool.showMessage({ content, contentId, params: paramList }, EMOJI)
     this.links.datas = data
     this.text.string = `<outline color=#2d2d2d width=3>${str}</outline>`
     this.text.node.x = this.node.parent!.width / 2

@@ -21,7 +21,7 @@ export class ChatData extends PrivateChats {
   static readonly TPYE_CW = 21
   static readonly TYPE_NEW_HAND = 22
   static readonly TYPE_OLD_HAND = 23
-  static readonly TYPE_SYSTEM = 99
+  static readonly TPYE_SYSTEM = 99
 
   readonly allChatData = new Map<number, ChannelChat>()
   private mySender?: ChatSender
@@ -81,7 +81,7 @@ export class ChatData extends PrivateChats {
   }
 
   private countUnread({ channel, sender }: ChatItem, viewing: boolean): void {
-    if (viewing || channel === ChatData.TYPE_SYSTEM || sender.id === SILENT_SENDER) return
+    if (viewing || channel === ChatData.TPYE_SYSTEM || sender.id === SILENT_SENDER) return
     this.getChannelData(channel).newNum++
     this.updataChatNum()
   }

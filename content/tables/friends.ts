@@ -1,0 +1,16 @@
+import type {} from '#game/base/data/rows/social'
+import { TplType } from '#game/base/tpl/TplType'
+import { defineTable, text } from '../table'
+
+defineTable(
+  TplType.Explain,
+  [
+    {
+      id: 400,
+      content: text(
+        '每天可以给每位好友送一份小菜，一天最多送20份。<br/>收到的小菜变成友情点，过了0点就凉了，记得当天吃掉。<br/>友情点可以用来请食灵。',
+      ),
+    },
+  ],
+  { content: 'text' },
+)
