@@ -2,6 +2,7 @@ import { Game } from '#game/Game'
 import { nextStage } from '#game/play/zhuXian/stages'
 
 export default {
+  'position/PositionBinding': () => [1, 11],
   'position/PositionSet': () => {
     const tpl = nextStage()
     return {
