@@ -2,13 +2,16 @@ import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/position/rows'
 import { defineTable, text } from '../table'
 
-/** Which cells a team may use: 1 to 3 stand in front, 4 to 7 in the middle, 8 to 10 behind. */
+/**
+ * Which cells a team may use: 1 to 3 stand in front, 4 to 7 in the middle, 8 to 10 behind. Heroes come in this order:
+ * front and back by turns, so that few heroes have both.
+ */
 defineTable(
   TplType.PositionBase,
   [
-    { id: 1, nameId: text('家常便饭'), icon: 1, positions: '1#2#3#8#9#10' },
-    { id: 2, nameId: text('流水席'), icon: 2, positions: '1#3#4#7#8#10' },
-    { id: 3, nameId: text('大圆桌'), icon: 3, positions: '2#4#5#6#7#9' },
+    { id: 1, nameId: text('家常便饭'), icon: 1, positions: '2#8#1#9#3#10' },
+    { id: 2, nameId: text('流水席'), icon: 2, positions: '1#8#3#10#4#7' },
+    { id: 3, nameId: text('大圆桌'), icon: 3, positions: '2#9#5#6#4#7' },
     { id: 4, nameId: text('一个人吃饭'), icon: 4, positions: '1' },
   ],
   { nameId: 'text' },

@@ -29,11 +29,16 @@ function find([window, field]: readonly [window: string, field: string]): { x: n
   }
 }
 
-/** Waits until a window shows a control, and touches it: `touch(page, 'login/Login', 'btnStart')`. */
-export async function touch(page: Page, window: string, field: string): Promise<void> {
+/** Waits until a window shows a control, and answers where its middle is. */
+export async function locate(page: Page, window: string, field: string): Promise<{ x: number; y: number }> {
   await page.evaluate(findClient)
   const found = await page.waitForFunction(find, [window, field] as const, { timeout: 60000, polling: 100 })
-  const { x, y } = (await found.jsonValue())!
+  return (await found.jsonValue())!
+}
+
+/** Waits until a window shows a control, and touches it: `touch(page, 'login/Login', 'btnStart')`. */
+export async function touch(page: Page, window: string, field: string): Promise<void> {
+  const { x, y } = await locate(page, window, field)
   await page.mouse.click(x, y)
 }
 

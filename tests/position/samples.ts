@@ -2,6 +2,8 @@ import { Game } from '#game/Game'
 import { nextStage } from '#game/play/zhuXian/stages'
 
 export default {
+  'position/PositionAjust': () => ({ data: Game.data.position.getPositionData(1000), sure: true }),
+  'position/PostionMaster': () => ({ type: 2, data: Game.data.position.getPositionData(1000)!.positions[0] }),
   'position/PositionBinding': () => [1, 11],
   'position/PositionSet': () => {
     const tpl = nextStage()

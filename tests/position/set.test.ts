@@ -5,6 +5,7 @@ import { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/modules'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { PositionSaveTypeEnum, type PositionSetArgs } from '#game/play/position/args'
+import { PositionToastMan } from '#game/play/position/bindings/PositionToastMan'
 import { PositionMatrixMan } from '#game/play/position/PositionMatrixMan'
 import type { PositionSetView } from '#game/play/position/PositionSetView'
 import { PositionTool } from '#game/play/position/PositionTool'
@@ -17,12 +18,13 @@ const enemy = '阵法=1&阵容=1:90100:1:0'
 let client: TestClient
 let window: PositionSetView
 
-/** Two of one character, and three others. */
+/** Two of one character, and one of each other camp. */
 const owned = [
   ['ana', 10100, 30],
   ['bob', 10400, 20],
   ['cid', 20200, 10],
   ['dot', 30400, 5],
+  ['eve', 40070, 3],
   ['twin', 10100, 1],
 ] as const
 
@@ -104,7 +106,7 @@ test('heroes move and change places under a finger, and come back when it is tak
 
 test('the list places heroes, and knows who stands elsewhere or has a twin here', async () => {
   await open()
-  expect(shown()).toEqual(['ana', 'bob', 'cid', 'dot', 'twin'])
+  expect(shown()).toEqual(['ana', 'bob', 'cid', 'dot', 'eve', 'twin'])
   await tapHero('dot')
   expect(standing()).toEqual({ 1: 'ana', 8: 'bob', 2: 'dot' })
   await tapHero('bob')
@@ -116,7 +118,20 @@ test('the list places heroes, and knows who stands elsewhere or has a twin here'
   await client.settle()
   expect([standing(), standing(1)]).toEqual([{ 1: 'ana', 2: 'dot' }, {}])
   await tapHero('cid')
-  expect(standing()).toEqual({ 1: 'ana', 2: 'dot', 3: 'cid' })
+  expect(standing()).toEqual({ 1: 'ana', 2: 'dot', 8: 'cid' })
+  // One of each camp.
+  await tapHero('eve')
+  expect(PositionToastMan.getIns().ui!.lab.string).toBe('激活:团圆饭')
+})
+
+test('one key fills a team, everybody where the job belongs', async () => {
+  await open()
+  client.tap(window.btnOneKey)
+  expect(standing()).toEqual({ 2: 'eve', 8: 'dot', 1: 'bob', 9: 'ana' })
+  expect(window.heroes.heroDataList.find(({ hero }) => hero.uid === 'twin')).toMatchObject({
+    team: 1,
+    inPosition: false,
+  })
 })
 
 test('saving tells the mode once the server agreed, and leaving never does', async () => {
@@ -166,8 +181,8 @@ test('another layout takes the heroes along, place by place', async () => {
   client.tap(matrix.matrixList.getCell(1)!)
   client.tap(matrix.btnConfirm)
   await client.settle()
-  // From 1#2#3#8#9#10 to 1#3#4#7#8#10.
-  expect([standing(), figure(7).data?.uid]).toEqual([{ 1: 'ana', 7: 'bob' }, 'bob'])
+  // Ana is third in both, Bob second.
+  expect([standing(), figure(3).data?.uid]).toEqual([{ 3: 'ana', 8: 'bob' }, 'ana'])
 })
 
 test('as many teams as there are enemies, or as the player has by now', async () => {

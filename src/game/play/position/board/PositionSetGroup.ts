@@ -204,8 +204,11 @@ export class PositionSetGroup extends Component {
     const aim = cell === NOWHERE ? role.pos : cell
     const partner = aim !== role.pos && this.models[aim - 1]!.data ? this.models[aim - 1]! : null
     if (partner !== this.changedRole) {
-      this.changedRole?.goHome()
+      const back = this.changedRole
+      back?.goHome()
+      if (back) back.node.zIndex = drawOrder(back.pos)
       partner?.visit({ x: role.rawX, y: role.rawY })
+      if (partner) partner.node.zIndex = drawOrder(role.pos)
       this.changedRole = partner
     }
     this.highLightPos(aim)

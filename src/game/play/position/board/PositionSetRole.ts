@@ -6,7 +6,8 @@ import { Game } from '#game/Game'
 import type { PositionSetRoleLevelCell } from './PositionSetRoleLevelCell'
 
 const IN_FRONT = 10
-const LIFTED = 1.12
+const LIFTED = { scale: 1.12, y: 16 } as const
+const STANDING = { scale: 1, y: 0 } as const
 const SECONDS = { lift: 0.1, step: 0.14 } as const
 
 /** The figure of a hero on the board; it stands with its feet on the middle of its cell. */
@@ -85,7 +86,7 @@ export class PositionSetRole extends Component {
     if (on) this.node.zIndex = IN_FRONT
     stopTweens(this.body)
     tween(this.body)
-      .to(SECONDS.lift, { scale: on ? LIFTED : 1 }, 'quadOut')
+      .to(SECONDS.lift, on ? LIFTED : STANDING, 'quadOut')
       .start()
   }
 

@@ -1,0 +1,7 @@
+import type { MsgCliPlayer } from '#game/base/msg/MsgDef'
+
+declare module '#game/base/msg/message' {
+  interface MsgBodies {
+    [MsgCliPlayer.HaloSelectChange]: { haloId: number }
+  }
+}

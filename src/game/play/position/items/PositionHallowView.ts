@@ -1,0 +1,47 @@
+import { TplType } from '#game/base/tpl/TplType'
+import type { List } from '#game/base/ui/comp/List'
+import { Game } from '#game/Game'
+import type { HallowSkillEntry } from '../../master/hallow/MasterHallowSkillCell'
+import type { HallowSkillRow } from '../../master/hallow/rows'
+import { PositionTool } from '../PositionTool'
+import type { HallowChoice } from './PositionHallowCell'
+import { PositionMasterMan } from './PositionMasterMan'
+import { PositionMasterPanel } from './PositionMasterPanel'
+
+export class PositionHallowView extends PositionMasterPanel {
+  list!: List<HallowChoice>
+
+  override setUsingId(current: number): void {
+    const teams = PositionMasterMan.getIns().getPositionList()
+    const { itemDics } = Game.data.player.hallowData
+    this.list.datas = Game.tpl.getInfo(TplType.Hallow).map(row => {
+      const id = Number(row.id)
+      return {
+        id,
+        skills: this.skillsOf(id),
+        unlock: !!itemDics[id],
+        current,
+        team: PositionTool.getHallowPosNum(teams, id),
+      }
+    })
+  }
+
+  /** The active skill that was chosen in each layer, or a free place. */
+  private skillsOf(type: number): HallowSkillEntry[] {
+    const { hallowData, grade } = Game.data.player
+    const chosen = hallowData.itemDics[type]?.skills
+    return Game.tpl.getInfo(TplType.HallowSkill, null, { type }).flatMap((row, index) => {
+      if (!row.isActive) return []
+      const choice = chosen?.[row.hGrade]?.chooseSkill ?? 0
+      const skill = choice ? row[`skill${choice}` as keyof HallowSkillRow] : 0
+      return {
+        id: Number(skill ?? 0),
+        unlock: !!choice,
+        curChoose: !!choice,
+        gradeLock: grade < row.mGrade,
+        skillIdx: choice ? index + 1 : 0,
+        grade: row.hGrade,
+      }
+    })
+  }
+}
