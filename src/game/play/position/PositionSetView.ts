@@ -9,8 +9,6 @@ import { UIEventType } from '#game/base/ui/UIDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
 import { CommonTool } from '#game/base/util/tool/CommonTool'
-import { HeroTool } from '#game/base/util/tool/HeroTool'
-import type { LineUp } from '#game/base/util/tool/hero/lineups'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { FuncId } from '../func/FuncId'
@@ -19,11 +17,12 @@ import { PositionSaveTypeEnum, type PositionSetArgs } from './args'
 import { PositionToastMan } from './bindings/PositionToastMan'
 import type { PositionSetGroup } from './board/PositionSetGroup'
 import { changeLayout, EditedTeams } from './EditedTeams'
+import { Enemies } from './Enemies'
 import type { PositionItems } from './items/PositionItems'
 import { PositionAjustMan } from './overview/PositionAjustMan'
 import type { PositionHeroList } from './PositionHeroList'
 import { PositionMatrixMan } from './PositionMatrixMan'
-import { type PositionSetTop, TopShow } from './PositionSetTop'
+import type { PositionSetTop } from './PositionSetTop'
 import { MOST_HEROES, PositionTool } from './PositionTool'
 import type { PositionWishes } from './PositionWishes'
 import { lineUp } from './placing'
@@ -32,7 +31,6 @@ import { campsOf } from './teams'
 const EXCHANGE_TAB = 3
 /** Own and enemy board stand that far from the middle. */
 const BESIDE = 300
-const nobody: LineUp = { grids: [], master: {}, positionId: 1 }
 
 const numbers = (list: readonly (string | number)[] | undefined) =>
   (list ?? []).map(entry => Number.parseInt(String(entry), 10) || 0)
@@ -60,8 +58,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   private callback: PositionSetArgs['callback'] | null = null
   private readonly teams = new EditedTeams()
   private showGroupNum = 0
-  private enemyGroups: LineUp[] = []
-  private enemyCps: number[] = []
+  private enemies!: Enemies
 
   private get funcId(): number {
     return this.args.funcId || FuncId.ZhuXian
@@ -86,10 +83,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
       [MsgCliPosition.ChangeVehicle]: ({ id }) => this.opened && this.lend({ vehicleUid: id }),
       [MsgCliPosition.ChangeHallow]: ({ id }) => this.opened && this.lend({ hallowType: id }),
       [MsgCliPosition.ChangeHalo]: ({ id }) => this.opened && this.lend({ haloType: id }),
-      [MsgSrvBattle.CalcEnemyCpRec]: ({ powers }) => {
-        this.enemyCps = powers
-        this.showEnemyCp()
-      },
+      [MsgSrvBattle.CalcEnemyCpRec]: ({ powers }) => this.enemies.weigh(powers, PositionTool.curGroup),
     }
   }
 
@@ -104,6 +98,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   }
 
   override onInit(): void {
+    this.enemies = new Enemies(this.enemyGroup, this.top)
     this.heroes.board = this.selfGroup
     this.tab.checkHandler = new Handler((index: number) => this.mayShow(index))
     this.tab.node.on(UIEventType.UISelectChange, this.showTeam, this)
@@ -130,7 +125,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   }
 
   private initConfig(args: PositionSetArgs): void {
-    const { camps, heroIds, heroRec, heroNum, enemy, enemyConfig } = args
+    const { camps, heroIds, heroRec, heroNum } = args
     const protoIds = numbers(heroIds)
     this.heroes.guests = {
       camps: camps ? numbers(camps) : [0],
@@ -146,21 +141,14 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
     this.items.node.active = this.btnMatrix.node.active = !this.single
     this.wishes.show(args)
 
-    const codes = enemy ? [enemy].flat() : []
-    this.enemyCps = []
-    this.enemyGroups = codes.map(code => HeroTool.parseEnemyInstanceStr(code) ?? nobody)
-    const [first] = this.enemyGroups
-    this.enemyGroup.node.active = !!first
-    this.selfGroup.node.x = first ? -BESIDE : 0
+    this.enemies.load(args)
+    this.selfGroup.node.x = this.enemies.count ? -BESIDE : 0
     this.enemyGroup.node.x = BESIDE
-    this.top.setTop(first ? TopShow.Both : TopShow.Own, { enemy: first, config: enemyConfig })
-    if (first) Game.msg.sendSrv(MsgSrvBattle.CalcEnemyCpReq, { codes })
   }
 
   override onClose(): void {
     this.callback = null
     this.args = {}
-    this.enemyGroups = []
     this.heroes.clear()
     PositionTool.maxNum = MOST_HEROES
   }
@@ -168,7 +156,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   // ---- which team is shown -------------------------------------------------------------------------
 
   private freshGroupTab(): void {
-    this.showGroupNum = this.enemyGroups.length || Game.data.position.getGroupNum(this.funcId)
+    this.showGroupNum = this.enemies.count || Game.data.position.getGroupNum(this.funcId)
     for (let index = 0; index < EXCHANGE_TAB; index++) this.tab.activeCell(index, index < this.showGroupNum)
     this.tab.activeCell(EXCHANGE_TAB, this.showGroupNum > 1)
   }
@@ -210,11 +198,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
     PositionTool.curGroup = index
     this.freshGroup()
     this.items.show(this.team)
-    const enemy = this.enemyGroups[index]
-    if (!enemy) return
-    this.enemyGroup.setEnemyGroup(enemy)
-    this.top.updateBind(enemy, false)
-    this.showEnemyCp()
+    this.enemies.show(index)
   }
 
   private freshGroup(): void {
@@ -227,11 +211,6 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
     this.btnMatrix.url = `img/position/set/atlas/lineup_icon_${Game.tpl.getInfo(TplType.PositionBase, team.tid)?.icon}`
     this.heroes.list.refresh()
     this.heroes.checkHasAvailablHero(this.showGroupNum)
-  }
-
-  private showEnemyCp(): void {
-    const power = this.enemyCps[PositionTool.curGroup]
-    if (power !== undefined) this.top.updateEnemyCp(power)
   }
 
   // ---- changes -------------------------------------------------------------------------------------
@@ -322,7 +301,8 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   private finish(...heroUid: [] | [string]): void {
     const { callback } = this
     this.callback = null
-    ;(callback as Handler<string[]> | null)?.run(...heroUid)
+    // Whatever the mode does wrong, the window closes.
+    guarded('the callback of a formation', () => (callback as Handler<string[]> | null)?.run(...heroUid))
     this.emitClose()
   }
 }
