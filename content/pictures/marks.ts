@@ -319,7 +319,7 @@ export const markRecipes: Recipe[] = [
       return (
         disc(65, 65, 52, 'none', { stroke: darker(color, 0.45), 'stroke-width': 20 }) +
         disc(65, 65, 52, 'none', { stroke: down(lighter(color, 0.55), color), 'stroke-width': 13 }) +
-        solidGlyph(['sunbeams', 'steam', 'flame', 'sparkles', 'knife-fork'][Number(id) % 5]!, 65, 65, 66, color)
+        solidGlyph(['sunbeams', 'flame', 'steam', 'sparkles', 'knife-fork'][Number(id) % 5]!, 65, 65, 66, color)
       )
     }),
   ),

@@ -29,7 +29,9 @@ async function drag(page: Page, from: number, to: number): Promise<void> {
 
 /** Cells with the hero on each, as the board and then as the fight shows them. */
 const onBoard = (page: Page) =>
-  page.evaluate(`kvgm_Game.play.positionSet.ui.selfGroup.models.flatMap(({ data }, i) => data ? [[i + 1, data.tid]] : [])`)
+  page.evaluate(
+    `kvgm_Game.play.positionSet.ui.selfGroup.models.flatMap(({ data }, i) => data ? [[i + 1, data.tid]] : [])`,
+  )
 const inFight = (page: Page) =>
   page.evaluate(`[...(kvgm_Game.play.battle.ui?.heroDic?.values() ?? [])]
     .filter(({ data }) => data.team === 1).map(({ data }) => [data.pos, data.tid]).sort(([a], [b]) => a - b)`)

@@ -19,13 +19,13 @@ const items = prefab(PositionItems, view => (
 
 const dots = [[DotType.SETTING_GROUP1], [DotType.SETTING_GROUP2], [DotType.SETTING_GROUP3]]
 
-/** The board stands in the upper part; the list below it grows with the screen. */
-const BOARD = 1000
+/** The heroes to choose from stand near the thumbs; on tall screens the board gets what is more. */
+const LOWER = 920
 
 export default prefab(PositionSetView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
     <Image ref={view.imgBg} width={1080} height={2400} top={-480} centerX={0} />
-    <Area left={0} right={0} top={BOARD} bottom={-200} add={[skin('screen')]} />
+    <Area left={0} right={0} bottom={-200} height={LOWER + 200} add={[skin('screen')]} />
 
     <Cell of={top} ref={view.top} left={0} right={0} top={16} />
     <Tabs ref={view.tabKind} labels={['进攻', '防守']} width={340} left={24} top={184} />
@@ -34,35 +34,37 @@ export default prefab(PositionSetView, view => (
     </Button>
     <Cell of={wishes} ref={view.wishes} right={16} top={16} />
 
-    <Area top={BOARD - 340} centerX={0}>
-      <Cell of={board} ref={view.enemyGroup} />
-      <Cell of={board} ref={view.selfGroup} />
+    <Area left={0} right={0} top={320} bottom={LOWER}>
+      <Area centerX={0} centerY={0}>
+        <Cell of={board} ref={view.enemyGroup} />
+        <Cell of={board} ref={view.selfGroup} />
+      </Area>
     </Area>
 
-    <Row left={24} top={BOARD - 40} gap={12}>
-      <Image ref={view.btnMatrix} width={104} height={104} add={[press()]} />
-      <Cell of={items} ref={view.items} />
-    </Row>
-    <Tabs
-      ref={view.tab}
-      labels={['一队', '二队', '三队', '调整']}
-      dotTypes={dots}
-      width={548}
-      gap={8}
-      right={20}
-      top={BOARD - 8}
-    />
-
-    <Area left={0} right={0} top={BOARD + 92} bottom={140}>
-      <Cell of={heroes} ref={view.heroes} left={0} right={0} top={0} bottom={0} />
+    <Area left={0} right={0} bottom={0} height={LOWER}>
+      <Row left={24} top={-40} gap={12}>
+        <Image ref={view.btnMatrix} width={104} height={104} add={[press()]} />
+        <Cell of={items} ref={view.items} />
+      </Row>
+      <Tabs
+        ref={view.tab}
+        labels={['一队', '二队', '三队', '调整']}
+        dotTypes={dots}
+        width={548}
+        gap={8}
+        right={20}
+        top={-8}
+      />
+      <Area left={0} right={0} top={92} bottom={140}>
+        <Cell of={heroes} ref={view.heroes} left={0} right={0} top={0} bottom={0} />
+      </Area>
+      <RoundButton face="back" node={view.btnBack} left={24} bottom={24} />
+      <Row right={24} bottom={20} gap={20}>
+        <Button node={view.btnOneKey} kind="quiet">
+          一键上阵
+        </Button>
+        <Button node={view.btnSave} label={view.labSave} width={400} />
+      </Row>
     </Area>
-
-    <RoundButton face="back" node={view.btnBack} left={24} bottom={24} />
-    <Row right={24} bottom={20} gap={20}>
-      <Button node={view.btnOneKey} kind="quiet">
-        一键上阵
-      </Button>
-      <Button node={view.btnSave} label={view.labSave} width={400} />
-    </Row>
   </Area>
 ))

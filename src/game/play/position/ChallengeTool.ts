@@ -3,7 +3,7 @@ import type { Team } from '#game/base/data/position/PositionData'
 import { Game } from '#game/Game'
 import type { MissionChallengeRow } from './rows'
 
-const Kind = { Layout: 102, Job: 103, Camp: 104, Health: 201 } as const
+const Kind = { Layout: 102, Job: 103, Camp: 104, Fallen: 200, Health: 201 } as const
 const [EXACTLY, AT_MOST, AT_LEAST] = [0, 1, 2]
 
 /** Which heroes a condition counts, and how many it wants. A camp or job of 0 isn't looked at. */
@@ -26,7 +26,8 @@ export class ChallengeTool {
     if (type === Kind.Layout) return team.tid === param ? 1 : 0
     if (type === Kind.Job) return ChallengeTool.getNumbByJob(team, param!)
     if (type === Kind.Camp) return ChallengeTool.getNumbByCamp(team, param!)
-    return type === Kind.Health ? 100 : 0
+    if (type === Kind.Fallen) return ChallengeTool.getNumbByHeroDeath()
+    return type === Kind.Health ? ChallengeTool.getHpPercent() : 0
   }
 
   static checkPass(team: Team | null | undefined, row: MissionChallengeRow | null | undefined): boolean {
@@ -78,5 +79,15 @@ export class ChallengeTool {
 
   static getNumbByCamp(team: Team, camp: number): number {
     return heroesOf(team).filter(({ tpl }) => tpl.camp === camp).length
+  }
+
+  /** Before a fight nobody has fallen … */
+  static getNumbByHeroDeath(): number {
+    return 0
+  }
+
+  /** … and everybody is well. */
+  static getHpPercent(): number {
+    return 100
   }
 }
