@@ -1,6 +1,6 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
-import type { Link, Table, TableName, Target } from './table'
+import { type Link, rowsIn, type Table, type TableName, type Target } from './table'
 
 const itemTables: Record<number, TableName> = {
   [ItemType.Wealth]: TplType.Wealth,
@@ -65,4 +65,12 @@ function itemTarget(entry: string): Target {
   const prop = classProps[kind]
   if (prop) return { table: TplType.Prop, key: prop(tid) }
   return { table: itemTables[kind] ?? (`物品种类${kind}` as TableName), key: tid }
+}
+
+/** The name cell of an item, for rows about it. Its own table must be loaded. */
+export function nameOf(item: string): string | number {
+  const { table, key } = itemTarget(item)
+  const row = rowsIn(table).find(({ id }) => String(id) === String(key))
+  if (!row?.name) throw new Error(`${item} has no name in ${table}`)
+  return row.name
 }

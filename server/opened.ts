@@ -5,11 +5,15 @@ import { dayOf } from './calendar'
 import type { Player } from './feature'
 import type {} from './features/story'
 import { findRow } from './rows'
+import type { World } from './world'
+
+/** Days since the game servers opened; the first is 1. */
+export const dayOfServer = (world: World): number => dayOf(world.now()) - dayOf(world.openTime) + 1
 
 /** Whether the player may use a feature yet, by its function id. */
 export function isOpen({ role, world }: Player, funcId: number): boolean {
   const { serverDay, level, vip, zhuXianId }: Partial<FuncOpenRow> = findRow(TplType.FuncOpen, funcId) ?? {}
-  const day = dayOf(world.now()) - dayOf(world.openTime) + 1
+  const day = dayOfServer(world)
   const { player, stage } = role
   return (
     day >= (serverDay ?? 0) && player.level >= (level ?? 0) && player.vip >= (vip ?? 0) && stage >= (zhuXianId ?? 0)

@@ -6,6 +6,7 @@ import { dungeonRecipes } from './dungeons'
 import { frameRecipes } from './frames'
 import { iconRecipes } from './icons'
 import { mailRecipes } from './mail'
+import { marketRecipes } from './market'
 import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
 import type { Recipe } from './recipe'
@@ -30,6 +31,7 @@ export const pictureRecipes: Recipe[] = [
   ...mailRecipes,
   ...bondRecipes,
   ...dungeonRecipes,
+  ...marketRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

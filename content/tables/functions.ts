@@ -22,6 +22,7 @@ defineTable(
   TplType.FuncOpen,
   [
     open(880, '集市', stage(4), 'shop_gold', 3300),
+    open(881, '藏宝阁', level(25), 'locked-chest_gold', 1400),
     open(1104, '请柬召唤', stage(2), 'envelope_gold', 401),
     open(100600, '本周贵客', stage(10), 'envelope_purple', 403),
     open(100700, '回头贵客', stage(20), 'envelope_purple', 403),

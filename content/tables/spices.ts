@@ -16,7 +16,7 @@ const kinds: [name: string, place: string, icon: Icon, type: number, value: numb
 ]
 const grades = ['', '', '散装', '精选', '特级', '贡品']
 
-const spiceTid = (pos: number, quality: number) => 1000 + quality * 100 + pos
+export const spiceTid = (pos: number, quality: number) => 1000 + quality * 100 + pos
 
 const spices = [2, 3, 4, 5].flatMap(quality => kinds.map((kind, index) => ({ kind, quality, pos: index + 1 })))
 

@@ -66,6 +66,8 @@ export const refusals = {
   notYet: text('还没到时候，锅盖先别掀'),
   noAttempts: text('今天的次数用完了，明天再来'),
   soldOut: text('卖完了，下次请早'),
+  notForYou: text('掌柜说这件还不能卖给你'),
+  noRefreshes: text('掌柜的货都摆出来了，歇会儿再来'),
   levelCapped: text('这一阶已经喂饱了，先进阶再添饭'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
   emptyFormation: text('总得有一位食灵去上菜吧'),

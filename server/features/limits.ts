@@ -1,3 +1,4 @@
+import { nextRefresh } from '#game/base/rules/refresh'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
@@ -8,10 +9,18 @@ import { refuse } from '../refuse'
 /** How long what was bought counts against a limit. */
 export type Period = 'day' | 'week' | 'month' | 'ever'
 
+interface Taken {
+  num: number
+  period: Period
+  /** Counts until the next refresh after `since`, by that rule, in place of the period. */
+  rule?: string
+  since?: number
+}
+
 declare module '../feature' {
   interface Role {
     /** How many of each offer a player took, by shop. */
-    taken: Record<string, Record<number, { num: number; period: Period }>>
+    taken: Record<string, Record<number, Taken>>
   }
 }
 
@@ -25,6 +34,8 @@ export interface Offer {
   /** How many a player may take in the period; absent or 0: any number. */
   limit?: number | null
   period?: Period
+  /** A refresh rule in place of the period, as in "2:1:5,20". Ask `renewTaken` before counts are read. */
+  rule?: string | null
 }
 
 export const takenOf = (role: Role, shop: string, id: number): number => role.taken[shop]?.[id]?.num ?? 0
@@ -39,8 +50,18 @@ export const mayTake = (role: Role, { shop, id, limit }: Omit<Offer, 'goods'>, n
 /** Counts an offer that was paid in another way, with real money for instance. */
 export function countTaken(role: Role, { shop, id, period = 'day' }: Omit<Offer, 'goods'>, num = 1): void {
   const counts = (role.taken[shop] ??= {})
-  counts[id] = { num: takenOf(role, shop, id) + num, period }
+  counts[id] = { ...counts[id], num: takenOf(role, shop, id) + num, period }
 }
+
+/** Forgets what was taken before the last refresh of each offer that follows a rule. */
+export function renewTaken(role: Role, shop: string, now: number): void {
+  const counts = role.taken[shop] ?? {}
+  for (const [id, { rule, since = 0 }] of Object.entries(counts))
+    if (rule && now >= nextRefresh(rule, since)) delete counts[Number(id)]
+}
+
+/** From when on the next refresh of an offer is counted. */
+export const takenSince = (role: Role, shop: string, id: number): number | undefined => role.taken[shop]?.[id]?.since
 
 /** A shop that begins anew, as each run of an activity does. */
 export const forgetTaken = (role: Role, shop: string): void => void delete role.taken[shop]
@@ -48,9 +69,13 @@ export const forgetTaken = (role: Role, shop: string): void => void delete role.
 /** The one way to buy: within the limit, for the full price. Answers whether it was bought; a refusal says why. */
 export function buy(player: Player, offer: Offer, num = 1): boolean {
   const { role } = player
+  const { shop, id, rule } = offer
+  renewTaken(role, shop, player.now())
   if (!mayTake(role, offer, num)) return refuse(player, refusals.soldOut)
   if (!pay(player, offer.price, num)) return false
-  countTaken(role, offer, num)
+  countTaken(role, { ...offer, period: rule ? 'ever' : offer.period }, num)
+  const taken = role.taken[shop]![id]!
+  if (rule) Object.assign(taken, { rule, since: taken.since ?? player.now() })
   reward(player, parseItems(offer.goods, num))
   return true
 }

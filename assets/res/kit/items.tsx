@@ -112,6 +112,14 @@ export const ownedCell = prefab(CostCell3, view => (
   </Row>
 ))
 
+/** The same, for dark pills. */
+export const ownedCellOnDark = prefab(CostCell3, view => (
+  <Row gap={6}>
+    <Image ref={view.icon} width={50} height={50} />
+    <Text ref={view.labNum} look="count" />
+  </Row>
+))
+
 /** gold 80 / 120, the owned amount standing out. */
 export const ownedAndNeededCell = prefab(CostCell4, view => (
   <Row gap={6} node={view.target}>

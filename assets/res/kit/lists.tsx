@@ -34,10 +34,12 @@ interface Scrolling extends Spaced {
   arrow?: boolean
   /** Lies in a scroll view that moves the other way. */
   nested?: boolean
+  /** Scrolls along behind the cells: shelves, lines between them. */
+  behind?: LayoutNode
 }
 
 function scrolling(list: ReturnType<typeof use>, props: Scrolling): LayoutNode {
-  const { horizontal = false, arrow: hinted, nested, gap: _gap, pad: _pad, add = [], ...place } = props
+  const { horizontal = false, arrow: hinted, nested, behind, gap: _gap, pad: _pad, add = [], ...place } = props
   const arrow = local<Node>()
   return (
     <Area
@@ -51,7 +53,9 @@ function scrolling(list: ReturnType<typeof use>, props: Scrolling): LayoutNode {
         ...add,
       ]}
     >
-      <Area name="content" anchorX={0} anchorY={1} />
+      <Area name="content" anchorX={0} anchorY={1}>
+        {behind}
+      </Area>
       {hinted && <Hint node={arrow} horizontal={horizontal} />}
     </Area>
   )

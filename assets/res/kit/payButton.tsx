@@ -1,4 +1,5 @@
 import { type Label, type LayoutNode, local, type Node, prefab, type Sink, use } from '#engine'
+import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { CostCell1 } from '#game/base/util/cell/CostCell1'
 import { STOPayBtn } from '#game/play/store/STOPayBtn'
 import { press } from './button'
@@ -14,6 +15,13 @@ export const buttonPrice = prefab(CostCell1, view => (
   <Row gap={6}>
     <Image ref={view.icon} width={50} height={50} />
     <Text ref={view.labNum} look="button" size={30} />
+  </Row>
+))
+
+const quietPrice = prefab(CostCell1, view => (
+  <Row gap={6}>
+    <Image ref={view.icon} width={44} height={44} />
+    <Text ref={view.labNum} look="buttonQuiet" size={28} />
   </Row>
 ))
 
@@ -34,3 +42,35 @@ export function PayButton({ ref, width = 208, add = [], ...place }: PayButtonPro
     </Area>
   )
 }
+
+export interface PriceButtonProps extends Omit<Place, 'children'> {
+  ref?: Sink<ScaleBtn>
+  /** The price; views hide it where words stand in its place. */
+  price: Sink<CostCell1>
+  /** Words beside the price, or in its place. */
+  label?: Sink<Label>
+  kind?: 'main' | 'quiet'
+}
+
+/** A button with a price on it, whose purchase is the view's own affair. */
+export const PriceButton = ({
+  ref,
+  price,
+  label,
+  kind = 'main',
+  width = 240,
+  add = [],
+  ...place
+}: PriceButtonProps): LayoutNode => (
+  <Area
+    height={84}
+    {...place}
+    width={width}
+    add={[skin(kind === 'main' ? 'button' : 'buttonQuiet'), press(ref), ...add]}
+  >
+    <Row gap={8} y={5}>
+      <Cell of={kind === 'main' ? buttonPrice : quietPrice} ref={price} />
+      {label && <Text ref={label} look={kind === 'main' ? 'button' : 'buttonQuiet'} size={28} />}
+    </Row>
+  </Area>
+)

@@ -6,12 +6,14 @@ import {
   Mask,
   type Node,
   type PrefabLayout,
+  prefab,
   PageView as ScrolledPages,
   type Sink,
   type Source,
   use,
 } from '#engine'
 import type { Cell } from '#game/base/ui/comp/Cell'
+import { NamedTab, NamedTabs as NamedTabsPart } from '#game/base/ui/comp/NamedTabs'
 import { PageView } from '#game/base/ui/comp/PageView'
 import { type PageViewCell, PageViewCtrl } from '#game/base/ui/comp/PageViewCtrl'
 import { Tab } from '#game/base/ui/comp/Tab'
@@ -72,6 +74,28 @@ export function Tabs({
       })}
     </Area>
   )
+}
+
+export interface NamedTabsProps extends Omit<Flow, 'children'> {
+  /** Views write `names` and `selectIndex`, and listen to "uiSelectChange" on its node. */
+  ref?: Sink<NamedTabsPart>
+  kind?: TabFaceProps['kind']
+  tabWidth?: number
+}
+
+/** A tab bar whose names come from data: `view.tab.names = ['杂货铺', '五金摊']` */
+export function NamedTabs({ ref, kind, tabWidth, gap = 12, add = [], ...flow }: NamedTabsProps): LayoutNode {
+  const tabTemplate = prefab(NamedTab, view => (
+    <TabFace
+      kind={kind}
+      width={tabWidth}
+      normalNode={view.normalNode}
+      selectNode={view.selectNode}
+      names={[view.labels[0]!, view.labels[1]!]}
+      dot={view.dot}
+    />
+  ))
+  return <Area {...flowing('row', { gap, ...flow, add: [use(NamedTabsPart, { tabTemplate }, ref), ...add] })} />
 }
 
 export interface TabPagesProps extends Place {

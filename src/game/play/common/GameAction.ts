@@ -34,7 +34,7 @@ declare module '#game/base/msg/message' {
 
 type Actions = Readonly<Record<number, ((param: ActionParam | null) => void) | undefined>>
 
-const openShop = (shopID?: number) => () => Game.play.shop.open(shopID && { shopID })
+const openShop = (shopID?: number) => () => Game.play.shop.open(shopID ? { shopID } : null)
 const openStore = (toTab?: number) => () => Game.play.store.open(toTab === undefined ? undefined : { toTab })
 
 /** These leave the player where they are. */

@@ -1,4 +1,4 @@
-import type { MsgSrvShop } from '#game/base/msg/MsgDef'
+import type { MsgCliShop, MsgSrvShop } from '#game/base/msg/MsgDef'
 
 /** Something that a shop of the market sells to this player. */
 export interface MallGoods {
@@ -21,8 +21,12 @@ export interface MallDetail {
 
 declare module '#game/base/msg/message' {
   interface MsgBodies {
+    /** `refreshType` 0 asks for the list, 1 for other goods. */
     [MsgSrvShop.ShopRefReq]: { mallId: number; refreshType: number }
     [MsgSrvShop.ShopRefRec]: { mallDetail: MallDetail }
     [MsgSrvShop.ShopRwfPur]: { mallId: number; uid: string; count: number }
+    [MsgCliShop.updateShop]: { mallDetail: MallDetail }
+    /** The shop that the player looks at. */
+    [MsgCliShop.tabChange]: number
   }
 }

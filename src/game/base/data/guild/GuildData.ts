@@ -4,4 +4,9 @@ import { TalentData } from './TalentData'
 export class GuildData extends StandInState {
   myGuildData: { uid?: string; talent: TalentData } = { talent: new TalentData() }
   basic?: { level: number }
+
+  /** -1 without a guild. */
+  get level(): number {
+    return this.basic?.level ?? -1
+  }
 }

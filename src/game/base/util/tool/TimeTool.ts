@@ -1,7 +1,8 @@
 import { clock } from '#engine'
+import * as rule from '#game/base/rules/refresh'
 import { ZoneDate } from '../ZoneDate'
 import { LangTool } from './LangTool'
-import * as refresh from './refreshRule'
+import { getRefreshTimeStamp, serverNow } from './refreshRule'
 
 const ONEDAYSECONDS = 86400
 const ONEHOURSECONDS = 3600
@@ -27,13 +28,13 @@ export class TimeTool {
   static readonly ONEDAYSECONDS = ONEDAYSECONDS
   static readonly ONEHOURMILLISECONDS = 3600000
   static readonly ONEHOURSECONDS = ONEHOURSECONDS
-  static readonly TIMETYPE_HOUR = refresh.TIMETYPE_HOUR
-  static readonly TIMETYPE_DAY = refresh.TIMETYPE_DAY
-  static readonly TIMETYPE_WEEK = refresh.TIMETYPE_WEEK
-  static readonly TIMETYPE_MONTH = refresh.TIMETYPE_MONTH
+  static readonly TIMETYPE_HOUR = rule.TIMETYPE_HOUR
+  static readonly TIMETYPE_DAY = rule.TIMETYPE_DAY
+  static readonly TIMETYPE_WEEK = rule.TIMETYPE_WEEK
+  static readonly TIMETYPE_MONTH = rule.TIMETYPE_MONTH
 
-  static getRefreshTimeStamp = refresh.getRefreshTimeStamp
-  static getNextTimeByStartTime = refresh.getNextTimeByStartTime
+  static getRefreshTimeStamp = getRefreshTimeStamp
+  static getNextTimeByStartTime = rule.getNextTimeByStartTime
 
   /** A duration; each token of the format takes the whole units that the larger ones left. */
   static getCdTimeStrBySec(seconds: number, format = '[hh]:[mm]:[ss]'): string {
@@ -73,7 +74,7 @@ export class TimeTool {
 
   /** How long ago, by the server's clock. */
   static getPassTimeDesc(stampMs: number): string {
-    const seconds = (refresh.serverNow() - stampMs) / 1000
+    const seconds = (serverNow() - stampMs) / 1000
     return spanText(seconds, '刚刚', '{s0}分钟前', '{s0}小时前', '{s0}天前')
   }
 
