@@ -1,7 +1,7 @@
 import { type Label, type LayoutNode, local, type Node, type Sink, use } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { HCBaseCallBtnInfo } from '#game/play/heroCall/callBtn/HCBaseCallBtnInfo'
-import { Area, Column, Frame, Image, type Place, press, RedDot, Row, skin, Tag, Text } from '#kit'
+import { Area, Column, Frame, guideKey, Image, type Place, press, RedDot, Row, skin, Tag, Text } from '#kit'
 
 export interface CallButtonProps<B extends HCBaseCallBtnInfo> extends Omit<Place, 'children'> {
   /** How this pool is paid. */
@@ -11,6 +11,7 @@ export interface CallButtonProps<B extends HCBaseCallBtnInfo> extends Omit<Place
   main?: boolean
   /** On a corner: what makes it worth it. */
   sale?: string
+  guide?: string
   /** What it says before it knows its pool. */
   children?: string
 }
@@ -21,6 +22,7 @@ export function CallButton<B extends HCBaseCallBtnInfo>({
   ref,
   main,
   sale,
+  guide,
   children,
   ...place
 }: CallButtonProps<B>): LayoutNode {
@@ -46,7 +48,7 @@ export function CallButton<B extends HCBaseCallBtnInfo>({
         height={148}
         bottom={0}
         centerX={0}
-        add={[skin(main ? 'button' : 'buttonQuiet'), press()]}
+        add={[skin(main ? 'button' : 'buttonQuiet'), press(), guideKey(guide)]}
       >
         <Column gap={2} y={7}>
           <Text ref={callCount} look={main ? 'button' : 'buttonQuiet'} size={38}>

@@ -31,6 +31,10 @@ const groups: Partial<GuideRow>[][] = [
   [
     { ...say('您的字真丑……我是说，真有诚意！写封请柬，请位食灵来帮忙吧。'), closeUIName: 'notice/Reward' },
     tap('city/City', 'zjm_zhaohuan', '请柬从这里寄出去。', 4),
+    tap('heroCall/HeroCall', 'call_ten', '十封一起下锅！头一回，必有稀客。', 4),
+    tap('heroCall/CallResult', 'callresult_confirm', '人都到齐啦，快请进屋！', 4),
+    // What came is looked at first.
+    { ...tap('heroCall/HeroCall', 'call_back', '走，回去报喜。', 3), closeUIName: 'notice/Reward' },
   ],
   [
     tap('city/BottomBar', 'zjm_shiling', '新来的还饿着呢，先喂一口。', 3),

@@ -14,7 +14,6 @@ import {
   Column,
   Effect,
   Frame,
-  guideKey,
   Image,
   type Place,
   press,
@@ -108,8 +107,8 @@ const superPage = prefab(HCSuperCallView, view => (
         </Text>
       </Row>
       <Row gap={40}>
-        <CallButton of={HCSuperCallBtnInfo} ref={view.btnInfo1} add={[guideKey('call_one')]} />
-        <CallButton of={HCSuperCallBtnInfo} ref={view.btnInfo10} main sale="9折" />
+        <CallButton of={HCSuperCallBtnInfo} ref={view.btnInfo1} />
+        <CallButton of={HCSuperCallBtnInfo} ref={view.btnInfo10} main sale="9折" guide="call_ten" />
       </Row>
     </Column>
   </Area>

@@ -1,7 +1,7 @@
 import { BlockInput, prefab, use } from '#engine'
 import { DotType } from '#game/play/dot/DotType'
 import { HCHeroCallView } from '#game/play/heroCall/HCHeroCallView'
-import { Area, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
+import { Area, guideKey, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
 import { Yard } from '../../heroCall/reveal'
 
 const pages = ['BaseCall', 'EliteCall', 'herocallUp', 'herocallUpEx']
@@ -25,7 +25,7 @@ export default prefab(HCHeroCallView, view => (
         dotTypes={[[DotType.HeroCallEnter], undefined, [DotType.HeroCallHeroUpEnter], [DotType.HeroCallHeroUpExEnter]]}
       />
     </NavBar>
-    <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
+    <RoundButton face="back" node={view.btnBack} left={16} bottom={24} add={[guideKey('call_back')]} />
     <Area node={view.stopTouch} active={false} left={0} right={0} top={0} bottom={0} add={[use(BlockInput)]} />
   </Area>
 ))

@@ -4,6 +4,7 @@ import { MsgSrvShop } from '#game/base/msg/MsgDef'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
+import { HCCallResultMan } from './CallResult/HCCallResultMan'
 
 export const callTabs = { base: 0, elite: 1, up1: 2, up2: 3 } as const
 
@@ -21,6 +22,11 @@ export class HCHeroCallView extends UIView<HeroCallParam> {
 
   override getActions(): ClickActions {
     return [[this.btnBack, () => this.emitClose()]]
+  }
+
+  /** Tutorials point into the result's window before it first opens: they find it by its manager. */
+  override onInit(): void {
+    HCCallResultMan.getIns()
   }
 
   override onOpen(param: HeroCallParam): void {

@@ -1,0 +1,69 @@
+import type { Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { type GameServer, startServer } from '../../server/server'
+import { Studio } from '../../tools/browser'
+import { runGM } from '../../tools/gm'
+import { touch } from './player'
+
+let server: GameServer
+let studio: Studio
+
+beforeAll(async () => {
+  ;[server, studio] = await Promise.all([startServer(), Studio.open()])
+}, 120000)
+afterAll(async () => {
+  await studio?.close()
+  await server?.stop()
+})
+
+/** Gives the button of ten calls, which lies on a page of its own, a name in its window. As text: imports would be rewritten. */
+const markTen = (page: Page) =>
+  page.evaluate(`(async () => {
+    const { GuideTool } = await import('/src/game/play/guide/GuideTool.ts')
+    let ten = null
+    while (!(ten = GuideTool.getItem('call_ten'))) await new Promise(resolve => setTimeout(resolve, 100))
+    kvgm_Game.play.heroCall.ui.ten = ten
+  })()`)
+
+/** Skips the film and looks at every great hero, until the result can be left. */
+async function watch(page: Page): Promise<void> {
+  const result = `client.UIMan.getManByPrefab('heroCall/CallResult')?.ui`
+  for (let tries = 0; tries < 100; tries++) {
+    if (await page.evaluate(`!!${result}?.btnConfirm.activeInHierarchy`)) return
+    await page.mouse.click(180, 20)
+    await page.waitForTimeout(300)
+  }
+}
+
+test('a player summons ten heroes, ten more, and finds each of them once in the bag', async () => {
+  const broken: string[] = []
+  const page = await studio.page('tools/pages/shot.html', { scale: 1, log: () => {} })
+  page.on('pageerror', error => broken.push(error.message))
+  const { token, role } = server.world.enrol('坊主')
+  runGM(server, role, 'item 3 100010 10')
+  const before = role.heroes.length
+  const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
+  await page.waitForFunction(() => 'shot' in window)
+  await page.evaluate(
+    `shot.show('city/City', undefined, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`,
+  )
+
+  await touch(page, 'city/City', 'zhaohuan')
+  await markTen(page)
+  await touch(page, 'heroCall/HeroCall', 'ten')
+  await expect.poll(() => role.heroes.length, { timeout: 20000 }).toBeGreaterThanOrEqual(before + 10)
+  await watch(page)
+  await touch(page, 'heroCall/CallResult', 'btnAgain.heroCallBtn')
+  await expect.poll(() => role.heroes.length, { timeout: 20000 }).toBeGreaterThanOrEqual(before + 20)
+  await watch(page)
+  await touch(page, 'heroCall/CallResult', 'btnConfirm')
+  await page.waitForFunction(`client.UIMan.getManByPrefab('notice/Reward')?.opened`)
+
+  const owned = await page.evaluate(`kvgm_Game.data.bag.hero.list.map(({ uid }) => uid)`)
+  expect((owned as string[]).sort()).toEqual(role.heroes.map(({ uid }) => uid).sort())
+  const shown = await page.evaluate(
+    `client.UIMan.getManByPrefab('notice/Reward').ui.list.datas.reduce((sum, item) => sum + (item.num ?? 1), 0)`,
+  )
+  expect(shown).toBe(role.heroes.length - before)
+  expect(broken).toEqual([])
+}, 180000)
