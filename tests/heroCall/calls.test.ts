@@ -93,6 +93,12 @@ test('a camp is chosen before it is called; its heroes, fragments and souls come
   await client.settle()
   expect(HCRewardMan.getIns().ui!.list.datas).not.toBe(datas)
   expect(client.sent(MsgSrvHeroCall.CallReq).slice(-2)).toEqual(Array(2).fill({ type: HeroCallType.EliteWood5 }))
+  // The page begins anew before the answer comes.
+  HCRewardMan.getIns().close()
+  Game.msg.sendSrv(MsgSrvHeroCall.CallReq, { type: HeroCallType.EliteFire1 })
+  page.open()
+  await client.settle()
+  expect(HCRewardMan.getIns().opened).toBe(true)
 })
 
 test('wishes: one hero of each camp, saved when they are confirmed', async () => {

@@ -81,9 +81,12 @@ export default prefab(HCEliteCallView, view => (
     ))}
     <Purses view={view} />
     <RoundButton face="help" node={view.tipBtn} right={20} top={8} />
-    <Button node={view.wishBtn} kind="quiet" size="small" width={208} right={24} bottom={272}>
+    <Button node={view.wishBtn} kind="quiet" size="small" width={208} right={24} bottom={330}>
       心愿召唤
     </Button>
+    <Text look="count" size={30} centerX={0} bottom={262}>
+      点亮一盏灯笼，请那一系的老乡来坐坐
+    </Text>
     <Row gap={40} centerX={0} bottom={28}>
       <CallButton of={HCEliteCallBtnInfo} ref={view.btnInfo1}>
         召唤1次
