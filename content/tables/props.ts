@@ -89,7 +89,7 @@ defineTable(
     }),
     row(id.spicePaste, 'material', '十三香膏', 3, 'mortar_orange', '一点就够。真的，一点就够。', {
       getWay: from('spiceWorkshop'),
-      sell: gain({ gold: 150 }),
+      sell: gain({ gold: 150, soul: 2 }),
       useWay: String(uses.spices),
     }),
     row(id.renameCard, 'material', '改名招牌', 3, 'hanging-sign_brown', '换块招牌，从头再来。'),

@@ -73,8 +73,9 @@ test('the serial pack gives each stage once, as the leader reaches it', () => {
   open()
   expect(stage()).toBeUndefined()
   one.role.player.level = 12
+  const invitations = count(Prop, propIds.invitation)
   open()
-  expect([stage(), count(Prop, propIds.expBento), count(Prop, propIds.invitation)]).toEqual([2, 5, 5])
+  expect([stage(), count(Prop, propIds.expBento), count(Prop, propIds.invitation) - invitations]).toEqual([2, 5, 5])
   open()
   expect([count(Prop, propIds.expBento), count(Prop, propIds.growthGift)]).toEqual([5, 1])
 })

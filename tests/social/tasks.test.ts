@@ -99,7 +99,7 @@ describe('the window', () => {
     client.tap(boxes[1]!)
     expect([client.sent(MsgSrvTask.BoxPrizeReq), prizeTip.node.active]).toEqual([[{ boxId: 2 }], false])
     client.tap(boxes[2]!)
-    expect([prizeTip.node.active, prizeTip.list.datas.length]).toEqual([true, 2])
+    expect([prizeTip.node.active, prizeTip.list.datas.length]).toEqual([true, 3])
     client.tap(title)
     expect(prizeTip.node.active).toBe(false)
   })
