@@ -1,4 +1,5 @@
 /** Prints all measurements with their limits; ends with 1 when one is over: `npm run bench [-- <part of a name>]`. */
+import { benchAtlas } from './bench/atlas'
 import { benchBattle } from './bench/battle'
 import { benchChat } from './bench/chat'
 import { benchDrawing } from './bench/drawing'
@@ -27,6 +28,7 @@ const benches: Bench[] = [
   { what: 'counts and lists of 5,000 items', limit: 50, unit: 'ms', run: benchBag },
   { what: 'a frame of a scrolling list', limit: 4, unit: 'ms', run: () => benchList().frame },
   { what: 'longest frame of 10,000 chat messages', limit: 16, unit: 'ms', run: benchChat },
+  { what: 'longest frame of the atlas', limit: 16, unit: 'ms', run: benchAtlas },
   { what: 'nodes that scrolling makes', limit: 0, unit: 'nodes', run: () => benchList().newNodes },
 ]
 

@@ -23,8 +23,8 @@ defineTable(
 )
 
 /** The detail shows one after the other, closer than a screen apart, each a little higher or lower than the last. */
-const APART = -440
-const step = (index: number) => `0:${index % 2 ? -90 : 0}`
+const APART = -580
+const step = (index: number) => `0:${index % 2 ? -60 : 20}`
 
 defineTable(
   TplType.TujianYoke,

@@ -39,6 +39,8 @@ defineTable(
   { upAtt: 'attrs', cost: 'items' },
 )
 
+text('同一系的食灵共用一枚族徽。注能攒满就升一级；每逢三级，得请一位本系的食灵来搭把手。族徽越亮，全系越强。', 750149)
+
 defineTable(
   TplType.GuildLevel,
   Array.from({ length: 30 }, (_, index) => ({ id: index + 1, attr: attrs({ 1: 10 * index, 2: 100 * index }) })),

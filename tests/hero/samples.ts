@@ -45,5 +45,11 @@ export default {
   'hero/HeroTalentOn': talented,
   'hero/HeroTalentTip': talented,
   'hero/HeroTalentUnlock': talented,
+  'hero/familyCrest/familyCrest': () => 3,
+  'hero/familyCrest/familyCrestChoose': () => ({ data: fittingHeroes(cost()), costItem: cost() }),
+  'hero/familyCrest/FamilyCrestUpLv': () => ({ type: 3, oldLevel: 3, newLevel: 4, times: 0 }),
   'hero/SkillTip': skill,
+  'hero/TujianAttrShow': () => ({ tid: 1, protoId: '40070' }),
+  'hero/TujianDetail': () => ({ protoId: 20100, type: 0 }),
+  'hero/TujianYokeDetail': () => ({ data: Game.data.tujianData.getYokeData()![0] }),
 }

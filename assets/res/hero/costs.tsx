@@ -1,6 +1,6 @@
-import { prefab } from '#engine'
+import { type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { HeroCostCell } from '#game/play/hero/upStar/HeroCostCell'
-import { Area, Frame, ItemSpot, press, Text } from '#kit'
+import { Area, Frame, ItemSpot, press, skin, Text } from '#kit'
 
 const SIZE = 144
 
@@ -18,3 +18,26 @@ export const heroCostSlot = prefab(HeroCostCell, view => (
     <Text ref={view.labNum} size={28} bottom={0} centerX={0} />
   </Area>
 ))
+
+export const PAYER = 152
+
+interface PayerProps {
+  ctn: Sink<Node>
+  mask: Sink<Node>
+  lock?: Sink<Node>
+}
+
+/** Somebody who may pay: ticked when picked, and a plus where the view shows nobody. */
+export const PayerFace = ({ ctn, mask, lock }: PayerProps): LayoutNode => (
+  <Area width={PAYER} height={PAYER} add={[press()]}>
+    <Area width={PAYER} height={PAYER} add={[skin('slot')]}>
+      <Frame frame="plus" width={64} height={66} />
+    </Area>
+    <ItemSpot node={ctn} size={PAYER} />
+    <Area node={mask} active={false} width={PAYER} height={PAYER}>
+      <Frame frame="veil" width={PAYER - 8} height={PAYER - 8} opacity={130} />
+      <Frame frame="tick" scale={1.4} />
+    </Area>
+    {lock && <Frame frame="lock" node={lock} active={false} right={4} bottom={4} />}
+  </Area>
+)

@@ -185,18 +185,21 @@ export class TujianData {
     DotTool.setDot(DotType.YangchengTab, String(DotType.HeroTujianTab), on)
   }
 
-  /** A member can be activated, or a complete bond rewarded. */
+  /** A member can be activated, or the complete bond rewarded. */
+  isYokeWaiting(entry: YokeEntry): boolean {
+    const { srv } = entry
+    if (srv?.active && !srv.got) return true
+    return membersOf(entry).some(id => this.isGotProtoIdHero(Number(id)) && !srv?.actives.includes(Number(id)))
+  }
+
+  /** Something waits in one of the bonds. */
   yokeDotShow(): void {
     const bonds = this.getYokeData()
     if (!bonds) {
       Game.msg.sendSrv(MsgSrvHero.TujianYokeReq)
       return
     }
-    const on = bonds.some(entry => {
-      const { srv } = entry
-      if (srv?.active && !srv.got) return true
-      return membersOf(entry).some(id => this.isGotProtoIdHero(Number(id)) && !srv?.actives.includes(Number(id)))
-    })
+    const on = bonds.some(entry => this.isYokeWaiting(entry))
     DotTool.setDot(DotType.HeroYokeEnter, 'data', on)
     for (const dot of [DotType.HeroTujianTab, DotType.HeroEnter, DotType.YangchengTab])
       DotTool.setDot(dot, String(DotType.HeroYokeEnter), on)

@@ -41,3 +41,12 @@ export function inOrder(groups: CardGroups): TujianCard[] {
   }
   return flat
 }
+
+const none: HeroFilterValues = { job: 0, damage: 0, camp: 0 }
+
+/** Every card there is, whatever the player filters. */
+export function allCards(records: Record<string, TujianRecItem> | undefined): TujianCard[] {
+  const groups = cardsByGrade(none, records)
+  for (const cards of Object.values(groups)) cards.sort(byStarThenCamp)
+  return inOrder(groups)
+}

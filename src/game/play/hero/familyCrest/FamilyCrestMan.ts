@@ -1,3 +1,36 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgSrvFamilyCrest } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import { FuncId } from '#game/play/func/FuncId'
+import type { FamilyCrestView } from './FamilyCrestView'
+import type { CrestStep } from './messages'
 
-export class FamilyCrestMan extends StandIn {}
+/** The crests of the six camps, and the receiver of all that happens to them. */
+export class FamilyCrestMan extends UIMan<FamilyCrestView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'hero/familyCrest/familyCrest',
+      zIndex: UIZindex.Z1,
+      destroyDelay: 0,
+      bottomBar: false,
+    }
+  }
+
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvFamilyCrest.FamilyCrestDataRec]: body => body && Game.data.familyCrestData.init(body),
+      [MsgSrvFamilyCrest.FamilyCrestNAndURec]: body => body && this.advanced(body),
+    }
+  }
+
+  override checkOpen(_camp: unknown = null, toast = true): boolean {
+    return Game.play.func.checkOpen(FuncId.FamilyCrest, toast)
+  }
+
+  private advanced(step: CrestStep): void {
+    Game.data.familyCrestData.setData(step)
+    if (this.opened) this.ui!.celebrate(step)
+  }
+}

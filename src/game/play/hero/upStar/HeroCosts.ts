@@ -10,10 +10,16 @@ import { HeroUpStarCostMan } from './HeroUpStarCostMan'
 import type { HeroPayment } from './messages'
 
 /** Kind and tid as an entry of a price writes them, before virtual kinds become props. */
-const written = (entry: string) => {
+export const written = (entry: string) => {
   const [type, tid] = entry.split(':')
   return { type: Number.parseInt(type, 10), tid: Number.parseInt(tid, 10) }
 }
+
+/** Heroes by their uids, props one by one. */
+export const payments = (picked: readonly Payer[]): { uidList: string[]; items: ItemRecord[] } => ({
+  uidList: picked.filter(isHero).map(({ uid }) => uid!),
+  items: picked.filter(payer => !isHero(payer)).map(({ tid }) => ({ type: ItemType.Prop, tid, num: 1 })),
+})
 
 /** Lets the player pick who pays for a hero's next step, one place for each entry of the price. */
 export class HeroCosts {
@@ -92,9 +98,8 @@ export class HeroCosts {
   payment(): HeroPayment {
     const options = this.entries.slice(0, this.cells.length).map((entry, index) => ({
       ...written(entry),
-      uidList: (this.selectCostHero[index] ?? []).filter(isHero).map(({ uid }) => uid!),
+      uidList: payments(this.selectCostHero[index] ?? []).uidList,
     }))
-    const props = Object.values(this.selectCostHero).flatMap(picked => picked.filter(payer => !isHero(payer)))
-    return { cs: { options }, dogCost: { items: props.map(({ tid }) => ({ type: ItemType.Prop, tid, num: 1 })) } }
+    return { cs: { options }, dogCost: { items: payments(Object.values(this.selectCostHero).flat()).items } }
   }
 }

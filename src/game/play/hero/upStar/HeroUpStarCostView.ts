@@ -6,13 +6,12 @@ import type { List } from '#game/base/ui/comp/List'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
-import { GridTool } from '#game/base/util/grid/GridTool'
 import type { Handler } from '#game/base/util/Handler'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
-import { byWorth, isHero, type Payer } from './candidates'
+import { byWorth, isHero, type Payer, showPayer } from './candidates'
 
 export interface HeroCostArgs {
   /** A prop stands here once for each piece. */
@@ -145,11 +144,6 @@ export class HeroUpStarCostCell extends ListCell<CostChoice> {
     this.ctn.active = !!payer
     this.mask.active = !!payer?.selected
     this.lock.active = !!payer && !payer.NoLock && isHero(payer.itemData) && HeroTool.checkLock(payer.itemData)
-    if (!payer) return
-    const { itemData } = payer
-    const { type, tid } = itemData
-    const icon = GridTool.addItemGrid(isHero(itemData) ? itemData : { type, tid, propHero: true }, this.ctn)
-    icon.hideNum()
-    icon.touchEnabled = false
+    if (payer) showPayer(payer.itemData, this.ctn)
   }
 }

@@ -1,8 +1,10 @@
+import type { Node } from '#engine'
 import { HeroData } from '#game/base/data/bag/HeroData'
 import type { PropData } from '#game/base/data/bag/items'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
+import { GridTool } from '#game/base/util/grid/GridTool'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { Game } from '#game/Game'
 
@@ -44,4 +46,12 @@ export function byWorth(cost: ItemRecord): (a: Payer, b: Payer) => number {
     if (!isHero(a) || !isHero(b)) return Number(isHero(a)) - Number(isHero(b)) || a.tid - b.tid
     return a.showLevel - b.showLevel || named(a) - named(b) || a.tid - b.tid
   }
+}
+
+/** Its icon alone; a prop looks like the hero that it stands for. */
+export function showPayer(payer: Payer, container: Node): void {
+  const { type, tid } = payer
+  const icon = GridTool.addItemGrid(isHero(payer) ? payer : { type, tid, propHero: true }, container)
+  icon.hideNum()
+  icon.touchEnabled = false
 }

@@ -23,16 +23,14 @@ export class HCCallResultMan extends SingleUIMan<HCCallResultView> {
       gobbleWindow: true,
       gobbleWindowExtra: [
         this,
-        ...[
-          MsgBoxMan,
-          ToastMan,
-          TipPanelMan,
-          SkillTipMan,
-          TujianDetailMan,
-          HCChooseShowChannelMan,
-          HeroRadarChartMan,
-          BulletinMan,
-        ].map(man => man.getIns()),
+        MsgBoxMan.getIns(),
+        ToastMan.getIns(),
+        TipPanelMan.getIns(),
+        SkillTipMan.getIns(),
+        TujianDetailMan.getIns(),
+        HCChooseShowChannelMan.getIns(),
+        HeroRadarChartMan.getIns(),
+        BulletinMan.getIns(),
       ],
     }
   }
