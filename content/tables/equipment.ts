@@ -4,6 +4,16 @@ import { attrs, gain, prop, propIds, round } from '../goods'
 import type { Icon } from '../looks'
 import { defineTable, text } from '../table'
 
+/** What the windows of equipment say. */
+const named: Record<number, string> = {
+  750001:
+    '拓印会给装备盖上一个<color=#A24F19>随机阵营</c>的印记。<br/>同阵营的食灵穿上它，装备的基础属性和强化属性提升<color=#008074>25%</c>。<br/>盖到别家的章也别急，还能重铸。',
+  750002: '重铸会换掉原来的印记，新印记<color=#A24F19>一定是别的阵营</c>。<br/>认了主人的T3装备不能重铸。',
+  900209: '作为材料：{s0}经验',
+  999902: '{s0} +{s1}',
+}
+for (const [id, words] of Object.entries(named)) text(words, Number(id))
+
 /** Weapon, clothes, hat and shoes of the six jobs. */
 const sets: Record<number, [name: string, icon: Icon][]> = {
   1: [
@@ -93,7 +103,7 @@ defineTable(
     elite: quality === 6 ? 1 : 0,
     exp: round(50 * 2 ** quality),
     attr: attrs(attributes),
-    campBaseRate: quality >= 4 ? 0.2 : 0,
+    campBaseRate: quality >= 4 ? 0.25 : 0,
     suit: quality >= 4 ? quality : 0,
     markCost: quality >= 4 ? gain({ shards: 100 }) : null,
     remarkCost: quality >= 4 ? gain({ shards: 200 }) : null,

@@ -69,6 +69,8 @@ export const refusals = {
   notForYou: text('掌柜说这件还不能卖给你'),
   noRefreshes: text('掌柜的货都摆出来了，歇会儿再来'),
   levelCapped: text('这一阶已经喂饱了，先进阶再添饭'),
+  gearFinished: text('已经打磨到头了，再磨就没了'),
+  gearNotReady: text('火候还没到，先把前置条件备齐'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
   emptyFormation: text('总得有一位食灵去上菜吧'),
   notFriends: text('先成为好友，才能坐下来慢慢聊'),

@@ -14,6 +14,7 @@ import { crests } from './crests'
 import { decorations } from './decorations'
 import { displays } from './displays'
 import { dungeons } from './dungeons'
+import { equipment } from './equipment'
 import { formations } from './formations'
 import { fragments } from './fragments'
 import { friendGifts } from './friendGifts'
@@ -71,6 +72,7 @@ features.push(
   crests,
   talents,
   wearing,
+  equipment,
   displays,
   formations,
   power,

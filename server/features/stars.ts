@@ -9,6 +9,7 @@ import { parseItems } from '../goods/items'
 import { findHero, type OwnedHero } from '../goods/owned'
 import { rowOf } from '../rows'
 import { countDeed } from '../tasks/groups'
+import { bindToWearer } from './equipment'
 import { tellBase } from './growth'
 
 /** Answers the heroes that were used up for the next star, or null. */
@@ -19,7 +20,10 @@ function starUp(player: Player, hero: OwnedHero, payment: HeroPayment): OwnedHer
   const eaten = payChosen(player, price, payment, hero.uid)
   if (!eaten) return null
   hero.tid = nextId
+  const equipMap = bindToWearer(hero)
   tellBase(player, hero)
+  if (Object.keys(equipMap).length)
+    player.send(MsgSrvHero.EquipOnRec, { heroUid: hero.uid, equipMap: structuredClone(equipMap) })
   countDeed(player.role, 'heroStarUp')
   return eaten
 }

@@ -3,9 +3,10 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/hero/messages'
 import type { Feature, Player } from '../feature'
-import { put, remove } from '../goods/bag'
-import { findHero, type OwnedHero, type OwnedItem, wornBy } from '../goods/owned'
+import { findHero, type OwnedHero, type OwnedItem } from '../goods/owned'
+import { putOn, takeOff } from '../goods/wear'
 import { rowOf } from '../rows'
+import { bindToWearer } from './equipment'
 
 /** The level from which heroes wear equipment. */
 const EQUIP_FROM = 430
@@ -23,30 +24,20 @@ function slotFor({ role }: Player, { tid, level, shareLevel }: OwnedHero, uid: s
 function equipOn(player: Player, heroUid: string, uids: readonly string[]): void {
   const hero = findHero(player.role, heroUid)
   if (!hero || !Array.isArray(uids)) return
-  const worn = wornBy(hero, ItemType.Equip)
   const equipMap: Record<string, OwnedItem> = {}
   for (const uid of uids) {
     const slot = slotFor(player, hero, uid)
-    if (!slot) continue
-    const [piece] = remove(player, [uid]) as OwnedItem[]
-    if (worn[slot]) put(player, [worn[slot]])
-    worn[slot] = equipMap[slot] = piece!
+    if (slot) equipMap[slot] = putOn(player, hero, ItemType.Equip, slot, uid)
   }
+  bindToWearer(hero)
   if (Object.keys(equipMap).length) player.send(MsgSrvHero.EquipOnRec, { heroUid, equipMap: structuredClone(equipMap) })
 }
 
 function equipOff(player: Player, heroUid: string, slots: readonly number[]): void {
   const hero = findHero(player.role, heroUid)
   if (!hero || !Array.isArray(slots)) return
-  const worn = wornBy(hero, ItemType.Equip)
-  const posList = [...new Set(slots)].filter(slot => Object.hasOwn(worn, slot))
-  if (!posList.length) return
-  put(
-    player,
-    posList.map(slot => worn[slot]!),
-  )
-  for (const slot of posList) delete worn[slot]
-  player.send(MsgSrvHero.EquipOffRec, { heroUid, posList })
+  const posList = takeOff(player, hero, ItemType.Equip, slots)
+  if (posList.length) player.send(MsgSrvHero.EquipOffRec, { heroUid, posList })
 }
 
 /** What heroes put on and take off. */
