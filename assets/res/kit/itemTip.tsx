@@ -1,4 +1,4 @@
-import type { Fields, LayoutNode } from '#engine'
+import type { Children, Fields, LayoutNode } from '#engine'
 import type { ItemTipView } from '#game/play/bag/ItemTipView'
 import { Button } from './button'
 import { CloseHint } from './hint'
@@ -16,19 +16,23 @@ export interface ItemTipProps extends Omit<PopupProps, 'width'> {
   view: Pick<Fields<ItemTipView>, 'ctn' | 'labName' | 'labType' | 'desc' | 'labId' | 'btnGetWay'>
   /** Without a way to the item's sources. */
   noSources?: boolean
+  /** Below the name, in place of the kind. */
+  head?: Children
+  /** For items that speak in figures alone. */
+  noDesc?: boolean
 }
 
 /**
  * The frame of all windows about one item: icon, name, kind, description; below them the children, the last one as a
  * rule a `TipActions`: `<ItemTip view={view}><TipActions><Button … /></TipActions></ItemTip>`
  */
-export const ItemTip = ({ view, noSources, children, ...popup }: ItemTipProps): LayoutNode => (
+export const ItemTip = ({ view, noSources, head, noDesc, children, ...popup }: ItemTipProps): LayoutNode => (
   <Popup width={TIP_WIDTH + 112} {...popup}>
     <Row width={TIP_WIDTH} gap={24}>
       <ItemSpot node={view.ctn} />
       <Column width={noSources ? 568 : 372} gap={12} cross="start">
         <Text ref={view.labName} look="heading" width={noSources ? 568 : 372} fit />
-        <Text ref={view.labType} look="note" />
+        {head ?? <Text ref={view.labType} look="note" />}
       </Column>
       {!noSources && (
         <Button node={view.btnGetWay} kind="quiet" size="small" width={172}>
@@ -36,9 +40,11 @@ export const ItemTip = ({ view, noSources, children, ...popup }: ItemTipProps): 
         </Button>
       )}
     </Row>
-    <ListBox width={TIP_WIDTH} pad={[24, 28, 28, 28]} cross="start">
-      <Rich ref={view.desc} width={TIP_WIDTH - 56} />
-    </ListBox>
+    {!noDesc && (
+      <ListBox width={TIP_WIDTH} pad={[24, 28, 28, 28]} cross="start">
+        <Rich ref={view.desc} width={TIP_WIDTH - 56} />
+      </ListBox>
+    )}
     {children}
     <Text ref={view.labId} look="small" bottom={16} right={28} />
     <CloseHint />

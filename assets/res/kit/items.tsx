@@ -155,6 +155,7 @@ export const attrStepCell = prefab(AttrCell, view => (
     <Image ref={view.imgType} width={40} height={40} left={16} centerY={2} />
     <Text ref={view.labType} left={68} centerY={2} />
     <Text ref={view.labValue} right={208} centerY={2} add={[use(SweepLight, {}, view.sweepLight)]} />
+    <Frame frame="arrow" node={view.arrow} width={40} height={42} right={138} centerY={2} />
     <Text ref={view.labNext} look="good" right={20} centerY={2} />
   </Area>
 ))

@@ -2,6 +2,7 @@ import type { Label, Node, RichText } from '#engine'
 import type { ItemData } from '#game/base/data/bag/ItemData'
 import type { TextCell } from '#game/base/data/rows/items'
 import { isSet } from '#game/base/tpl/cells'
+import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { GridTool, type Shown } from '#game/base/util/grid/GridTool'
 import type { ItemGrid } from '#game/base/util/grid/ItemGrid'
@@ -30,7 +31,7 @@ export class ItemTipView<Param = unknown> extends UIView<Param> {
   ctn!: Node
   labName!: Label
   labType: Label | null = null
-  desc!: RichText
+  desc: RichText | null = null
   /** Kind and template id, for developers. */
   labId!: Label
   btnGetWay: Node | null = null
@@ -46,10 +47,22 @@ export class ItemTipView<Param = unknown> extends UIView<Param> {
     showIcon(item, this.ctn)
     this.labName.string = LangTool.getStr(item.name)
     if (this.labType) this.labType.string = LangTool.getStr(typeDesc)
-    this.desc.string = LangTool.getStr(item.desc)
+    if (this.desc) this.desc.string = LangTool.getStr(item.desc)
     this.labId.node.active = kvcfg.debug
     this.labId.string = `${item.type}.${item.tid}`
     if (this.btnGetWay) this.btnGetWay.active = isSet(getWay)
+  }
+
+  /** Shows the buttons that can be used now. Their row is narrower around a single one. */
+  protected showButtons(
+    row: Node,
+    buttons: readonly (readonly [ScaleBtn, boolean])[],
+    width: { one: number; more: number },
+  ): void {
+    for (const [button, on] of buttons) button.node.active = on
+    const count = buttons.filter(([, on]) => on).length
+    row.active = count > 0
+    row.width = count > 1 ? width.more : width.one
   }
 
   private openGetWay(): void {

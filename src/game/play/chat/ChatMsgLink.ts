@@ -1,5 +1,5 @@
 import { Component } from '#engine'
-import type { PropData } from '#game/base/data/bag/items'
+import type { EquipData, PropData } from '#game/base/data/bag/items'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { ChatLinkType, type ChatParam } from '#game/base/data/chat/records'
 import { MsgSrvBattle, MsgSrvHeroOB } from '#game/base/msg/MsgDef'
@@ -20,7 +20,7 @@ const actions: Readonly<Record<number, (value: never) => void>> = {
   [ChatLinkType.TYPE_PROP_ID]: (item: ItemRecord) =>
     PropTipMan.getIns().open({ propData: ItemTool.getData(item) as PropData, from: 0 }),
   [ChatLinkType.TYPE_EQUIP_ID]: (item: ItemRecord) =>
-    EquipTipMan.getIns().open({ equipData: ItemTool.getData(item), from: 0 }),
+    EquipTipMan.getIns().open({ equipData: ItemTool.getData(item) as EquipData, from: 0 }),
   [ChatLinkType.TYPE_HERO_SHARE_ID]: ({ uid }: { uid: string }) =>
     Game.msg.sendSrv(MsgSrvHeroOB.HeroSnapReq, { displayUid: uid }),
   [ChatLinkType.TYPE_SHARE_WAR_RESULT_ID]: (summary: unknown) => {

@@ -1,11 +1,16 @@
 import { Component, TouchType } from '#engine'
 
-/** One step for a tap; for a long press a step in every frame, until it ends. A press that slides away does nothing more. */
+/** One step for a tap; for a long press one after the other, until it ends. A press that slides away does nothing more. */
 export class HoldRepeat extends Component {
   /** Milliseconds of a long press. */
   time = 500
+  /** Seconds between the steps of a long press; 0: one in every frame. */
+  interval = 0
+  /** Letting go after a long press is a step as well. */
+  endStep = false
   step: (() => void) | null = null
   private repeating = false
+  private waited = 0
   private pressed = false
 
   onLoad(): void {
@@ -18,8 +23,12 @@ export class HoldRepeat extends Component {
     this.stop()
   }
 
-  update(): void {
-    if (this.repeating) this.step?.()
+  update(dt: number): void {
+    if (!this.repeating) return
+    this.waited += dt
+    if (this.waited < this.interval) return
+    this.waited = 0
+    this.step?.()
   }
 
   private press(): void {
@@ -29,10 +38,11 @@ export class HoldRepeat extends Component {
 
   private repeat(): void {
     this.repeating = true
+    this.waited = 0
   }
 
   private release(): void {
-    const tapped = this.pressed && !this.repeating
+    const tapped = this.pressed && (this.endStep || !this.repeating)
     this.stop()
     if (tapped) this.step?.()
   }

@@ -20,6 +20,8 @@ export class AttrCell extends ListCell<AttrStep> {
   /** Name and value in one. */
   labTypeValue: Label | null = null
   labNext: Label | null = null
+  /** Points to what it will become. */
+  arrow: Node | null = null
   /** Runs over the value when it has changed. */
   sweepLight: SweepLight | null = null
   typeStr = '{s0}: '
@@ -38,6 +40,7 @@ export class AttrCell extends ListCell<AttrStep> {
     write(this.labValue, this.labStr, text)
     const grows = next !== undefined && next !== null
     if (this.labNext) this.labNext.node.active = grows
+    if (this.arrow) this.arrow.active = grows
     if (grows) write(this.labNext, this.labNextStr, AttrTool.getValueStr(type, next))
     this.sweepLight?.refreshStr()
   }

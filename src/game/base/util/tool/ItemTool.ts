@@ -46,10 +46,10 @@ const kinds: Readonly<Record<number, new (record: ItemRecord) => ItemData>> = {
 
 const openTip: Readonly<Record<number, (item: ItemData) => void>> = {
   [ItemType.Wealth]: item => WealthTipMan.getIns().open({ wealthData: item }),
-  [ItemType.Equip]: item => EquipTipMan.getIns().open({ equipData: item }),
+  [ItemType.Equip]: item => EquipTipMan.getIns().open({ equipData: item as EquipData }),
   [ItemType.Prop]: item => PropTipMan.getIns().open({ propData: item as PropData }),
   [ItemType.Frag]: item => FragTipMan.getIns().open({ propData: item as FragData }),
-  [ItemType.Badge]: item => BadgeTipMan.getIns().open({ badgeData: item }),
+  [ItemType.Badge]: item => BadgeTipMan.getIns().open({ badgeData: item as BadgeData }),
   [ItemType.Spices]: item => SpicesTipMan.getIns().open({ spicesData: item }),
   [ItemType.Spirit]: item => SpiritTipMan.getIns().open({ spiritData: item }),
   [ItemType.Furniture]: item => FurnitureTipsMan.getIns().open({ FurData: item }),

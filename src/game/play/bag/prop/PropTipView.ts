@@ -54,14 +54,13 @@ export class PropTipView extends ItemTipView<PropTipParam> {
     this.showEnd(propData)
     const { type, sell, canUse, useWay } = propData.tpl
     const inBag = from === FROM_BAG
-    this.showActions([
+    const preview = !!Game.tpl.getInfo(TplType.GiftPack, propData.tid) || (type === PropType.EquipBox && !propData.uid)
+    const buttons = [
       [this.btnSell, inBag && isSet(sell)],
-      [
-        this.btnPreview,
-        !!Game.tpl.getInfo(TplType.GiftPack, propData.tid) || (type === PropType.EquipBox && !propData.uid),
-      ],
+      [this.btnPreview, preview],
       [this.btnUse, inBag && (!!canUse || isSet(useWay))],
-    ])
+    ] as const
+    this.showButtons(this.actions, buttons, ROW_WIDTH)
   }
 
   private showEnd({ expireTime, tpl }: PropData): void {
@@ -69,12 +68,5 @@ export class PropTipView extends ItemTipView<PropTipParam> {
     this.labCD.updateEndTime('限时:[hh]:[mm]:[ss]', expireTime ?? 0)
     this.expiry.active = isSet(tpl.expiryTime)
     this.labExpiry.string = LangTool.getStr(tpl.expiryTime)
-  }
-
-  private showActions(buttons: [ScaleBtn, boolean][]): void {
-    for (const [button, on] of buttons) button.node.active = on
-    const count = buttons.filter(([, on]) => on).length
-    this.actions.active = count > 0
-    this.actions.width = count > 1 ? ROW_WIDTH.more : ROW_WIDTH.one
   }
 }

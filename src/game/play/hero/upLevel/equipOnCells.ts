@@ -7,10 +7,10 @@ import { ListCell } from '#game/base/ui/comp/ListCell'
 import { EquipType } from '#game/base/util/def/Type'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { AttrTool } from '#game/base/util/tool/AttrTool'
-import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
+import { baseAttrs } from '#game/play/bag/equip/attributes'
 
 /** One of a hero's four slots, with what it holds. */
 export class HeroEquipOnCell extends Cell<HeroData> {
@@ -75,10 +75,8 @@ export class HeroEquipOnCell1 extends ListCell<EquipChoice> {
     this.showAttrs(equipData)
   }
 
-  private showAttrs({ tid, level, tpl }: EquipData): void {
-    const sum = AttrTool.splitStr2Dic(tpl.attr)
-    if (level) AttrTool.mergeStr2Dic(sum, HeroTool.getEquipLevelTpl(tid, level)?.attr)
-    const attrs = AttrTool.attrDic2Arr(sum)
+  private showAttrs(equip: EquipData): void {
+    const attrs = baseAttrs(equip)
     this.labAttrs.forEach((label, index) => {
       const attr = attrs[index]
       label.node.active = !!attr
