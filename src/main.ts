@@ -20,6 +20,7 @@ bundles.load('game', () => {})
 bundles.load('res', (_error, bundle) => {
   if (!bundle) return
   bundle.preload(['prefab/preload/Preload', `template/lang_${kvcfg.lang}`, 'template/templates', 'img/base/atlas'])
+  bundle.preload(['font/NotoSansCJKsc-Medium', 'font/NotoSerifCJKsc-Bold'])
   fetchWindows(bundle, ['prefab/login/Login'])
 })
 bundles.load('res1', () => {})
