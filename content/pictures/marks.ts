@@ -409,30 +409,6 @@ export const markRecipes: Recipe[] = [
     ),
   ),
   fixed('img/video/atlas/头像框/tx-null', 110, 110, () => strip(110, 110, '#e8d3b0', '#cfae80', 22)),
-  fixed(
-    'img/zhuxian/scenario/atlas/wzd1',
-    110,
-    84,
-    () =>
-      form('M24 5 H86 Q105 5 105 24 V48 Q105 66 86 66 H44 L24 80 L28 66 H24 Q5 66 5 48 V24 Q5 5 24 5 Z', '#fffaf0', {
-        line: 4,
-        ink: '#a8703a',
-        light: [-2, -3],
-      }),
-    [46, 26, 26, 30],
-  ),
-  fixed(
-    'img/zhuxian/scenario/atlas/wzd2',
-    110,
-    84,
-    () =>
-      form('M24 5 H86 Q105 5 105 24 V48 Q105 66 86 66 H82 L86 80 L66 66 H24 Q5 66 5 48 V24 Q5 5 24 5 Z', '#ffeec9', {
-        line: 4,
-        ink: '#a8703a',
-        light: [-2, -3],
-      }),
-    [26, 26, 46, 30],
-  ),
 
   // Roads and ranks
   recipe('img/{wild/findSweetMap/chapter,wild/elementTemple/bg,wild/findSweetMap/bg}*', (_, index) =>

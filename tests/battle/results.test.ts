@@ -121,6 +121,7 @@ describe('the victory window', () => {
   test('leads from a late stage through both dialogues to the next fight, and says the last words only once', async () => {
     const said: unknown[] = []
     const { scenario } = Game.play
+    scenario.close()
     vi.spyOn(scenario, 'open').mockImplementation(({ callback, ...lines }: { callback?: Handler }) => {
       said.push(lines)
       callback?.run()

@@ -14,6 +14,7 @@ import { RewardMan } from '#game/play/notice/RewardMan'
 import type { Role } from '../../server/feature'
 import { runGM } from '../../tools/gm'
 import { startClient, type TestClient } from '../client'
+import { depart } from '../position/depart'
 
 let client: TestClient
 let role: Role
@@ -37,7 +38,7 @@ const shown = (stage: number) => {
 const toast = () => client.toasts().at(-1)
 
 async function win(stage: number): Promise<void> {
-  await tap(cell(stage).btnCheckpoint)
+  await depart(client, cell(stage).btnCheckpoint)
   expect(Game.play.battle.opened).toBe(true)
   Game.msg.sendSrv(MsgSrvBattle.ResultReq, { funcId: 5400, skip: true })
   await client.settle()

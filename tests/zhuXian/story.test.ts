@@ -9,6 +9,7 @@ import type { Role } from '../../server/feature'
 import { sendStory } from '../../server/features/story'
 import { startClient, type TestClient } from '../client'
 import { depart } from '../position/depart'
+import { listen } from './listen'
 
 const HOUR = 3600000
 let client: TestClient
@@ -64,6 +65,8 @@ test('a new player sees the first stage, and wins it', async () => {
   expect(home.rates.datas.map(({ tid, num }) => [tid, num])).toEqual([[0, 23], [3, 2], [4, 14]]) // biome-ignore format: one glance
   expect(Game.data.bag.wealth.w0).toBeGreaterThan(gold)
   win.close()
+  await client.settle()
+  expect((await listen(client)).length).toBe(4)
 })
 
 test('a fight that was left is shown before another one begins', async () => {
@@ -87,6 +90,7 @@ test('from the tenth stage on, victory leads straight into the next fight', asyn
   expect([role.stage, win.ui!.labSure.string]).toEqual([10, '下一关'])
   client.tap(win.ui!.sure)
   await client.settle()
+  await listen(client)
   expect(Game.play.battle.ui!.play!.origin.story).toEqual({ funcId: 1000, level: 11 })
   await watch()
   expect(role.stage).toBe(11)
@@ -98,8 +102,8 @@ test('a lost fight changes nothing, and after the last stage there is none', asy
   await fight()
   expect([BattleLoseMan.getIns().opened, role.stage]).toEqual([true, 100])
   BattleLoseMan.getIns().close()
-  await come(240, 1)
-  expect(home.labStage.string).toBe('关卡(6-40)')
+  await come(540, 1)
+  expect(home.labStage.string).toBe('关卡(36-10)')
   await depart(client, home.btnBattle)
   expect([Game.play.battle.opened, client.toasts().at(-1)]).toEqual([false, '这份已经吃过了'])
 })

@@ -1,0 +1,3 @@
+export default {
+  'zhuxian/Scenario': () => ({ task: 1, timing: 2 }),
+}
