@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type GameServer, startServer } from '../../server/server'
 import { Studio } from '../../tools/browser'
-import { touch } from './player'
+import { skipTalk, touch } from './player'
 
 let server: GameServer
 let studio: Studio
@@ -70,6 +70,7 @@ test('a player loses the connection while a window loads, meets a Wi-Fi login pa
   await touch(page, 'city/BottomBar', 'change')
   await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
   await touch(page, 'position/PositionSet', 'btnSave')
+  await skipTalk(page)
   await opened(page, 'battle/Battle')
   expect(broken).toEqual([])
 }, 180000)

@@ -48,3 +48,10 @@ export async function write(page: Page, window: string, field: string, text: str
   await page.keyboard.type(text)
   await page.keyboard.press('Enter')
 }
+
+/** Skips what is said before the first fight, and says that later lines may be skipped without a question. */
+export async function skipTalk(page: Page): Promise<void> {
+  await touch(page, 'zhuxian/Scenario', 'btnSkip')
+  await touch(page, 'notice/MsgBox', 'check')
+  await touch(page, 'notice/MsgBox', 'yes')
+}

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type GameServer, startServer } from '../../server/server'
 import { Studio } from '../../tools/browser'
-import { touch } from './player'
+import { skipTalk, touch } from './player'
 
 let server: GameServer
 let studio: Studio
@@ -39,12 +39,14 @@ test('a player goes out from the city, wins a fight, reads its statistics, comes
   await touch(page, 'city/BottomBar', 'change')
   await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
   await touch(page, 'position/PositionSet', 'btnSave')
+  await skipTalk(page)
   await fightUntil(page, 'battle/win/BattleWin')
   expect(role.stage).toBe(1)
   await touch(page, 'battle/win/BattleWin', 'statistics')
   await page.waitForFunction(`client.UIMan.getManByPrefab('battle/stat/BattleStat')?.opened`)
   await page.mouse.click(180, 4)
   await touch(page, 'battle/win/BattleWin', 'sure')
+  await touch(page, 'zhuxian/Scenario', 'btnSkip')
   await expect.poll(() => page.evaluate(`kvgm_Game.play.zhuXian.ui.labStage.string`)).toBe('关卡(1-2)')
 
   await touch(page, 'city/BottomBar', 'change')
