@@ -1,6 +1,6 @@
 import { type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { HeroCostCell } from '#game/play/hero/upStar/HeroCostCell'
-import { Area, Frame, ItemSpot, press, skin, Text } from '#kit'
+import { Area, Empty, Frame, ItemSpot, press, skin, Text } from '#kit'
 
 const SIZE = 144
 
@@ -40,4 +40,11 @@ export const PayerFace = ({ ctn, mask, lock }: PayerProps): LayoutNode => (
     </Area>
     {lock && <Frame frame="lock" node={lock} active={false} right={4} bottom={4} />}
   </Area>
+)
+
+/** For lists that hold nothing but the plus. */
+export const NobodyFits = ({ node }: { node: Sink<Node> }): LayoutNode => (
+  <Empty node={node} active={false}>
+    还没有合适的，点加号看看去哪儿找
+  </Empty>
 )

@@ -43,7 +43,7 @@ const groups: Partial<GuideRow>[][] = [
   ],
   [
     { ...say('这两个饭团捏得有鼻子有眼，能替食灵出场。拿去升星吧！'), closeUIName: 'notice/Reward' },
-    tap('city/BottomBar', 'zjm_shiling', '挑一位，点开“升星”，把饭团放进去。', 3),
+    tap('city/BottomBar', 'zjm_shiling', '挑一位三星食灵，点开“升星”，把饭团放进去。', 3),
   ],
 ]
 

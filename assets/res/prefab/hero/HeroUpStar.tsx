@@ -20,7 +20,7 @@ const StarRow = ({ stars }: { stars: { readonly [index: number]: Sink<NativeImg>
 export default prefab(HeroUpStarView, view => (
   <Area left={0} right={0} bottom={0} height={developFoot}>
     <Column width={WIDTH} height={developFoot} bottom={0} centerX={0} pad={[36, 0, 28, 0]} align="between">
-      <ListBox width={WIDTH} height={304} pad={[20, 40]} align="center" gap={0}>
+      <ListBox width={WIDTH} height={332} pad={[20, 40]} align="center" gap={0}>
         <Row gap={32} height={64}>
           <StarRow stars={view.starCur} />
           <Frame frame="arrow" width={48} height={50} />

@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { HeroUpStarCostCell, HeroUpStarCostView } from '#game/play/hero/upStar/HeroUpStarCostView'
-import { Button, List, Popup, Row, skin, Text } from '#kit'
-import { PayerFace } from '../../hero/costs'
+import { Area, Button, List, Popup, Row, skin, Text } from '#kit'
+import { NobodyFits, PayerFace } from '../../hero/costs'
 
 const payerCell = prefab(HeroUpStarCostCell, view => <PayerFace ctn={view.ctn} mask={view.mask} lock={view.lock} />)
 
@@ -11,7 +11,10 @@ export default prefab(HeroUpStarCostView, view => (
       <Text look="heading">已选择</Text>
       <Text ref={view.labNum} look="number" />
     </Row>
-    <List ref={view.list} cell={payerCell} width={848} height={840} gap={12} pad={16} add={[skin('list')]} />
+    <Area width={848} height={840} add={[skin('list')]}>
+      <List ref={view.list} cell={payerCell} width={848} height={824} gap={12} pad={16} />
+      <NobodyFits node={view.none} />
+    </Area>
     <Row gap={40}>
       <Button node={view.no} label={view.noLab} kind="quiet" />
       <Button node={view.yes}>确定</Button>

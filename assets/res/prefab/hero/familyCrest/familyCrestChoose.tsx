@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { FamilyCrestChooseCell, FamilyCrestChooseView } from '#game/play/hero/familyCrest/FamilyCrestChooseView'
-import { Button, CloseHint, List, Popup, Row, skin, Text } from '#kit'
-import { PayerFace } from '../../../hero/costs'
+import { Area, Button, CloseHint, List, Popup, Row, skin, Text } from '#kit'
+import { NobodyFits, PayerFace } from '../../../hero/costs'
 
 const candidateCell = prefab(FamilyCrestChooseCell, view => <PayerFace ctn={view.ctn} mask={view.mask} />)
 
@@ -11,7 +11,10 @@ export default prefab(FamilyCrestChooseView, view => (
       <Text look="heading">已选择:</Text>
       <Text ref={view.labNum} look="number" />
     </Row>
-    <List ref={view.List} cell={candidateCell} width={848} height={672} gap={12} pad={16} add={[skin('list')]} />
+    <Area width={848} height={672} add={[skin('list')]}>
+      <List ref={view.List} cell={candidateCell} width={848} height={656} gap={12} pad={16} />
+      <NobodyFits node={view.none} />
+    </Area>
     <Row gap={40}>
       <Button node={view.all} kind="quiet">
         一键放入

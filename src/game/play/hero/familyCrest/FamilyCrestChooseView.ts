@@ -31,6 +31,8 @@ export type CrestChoice = Candidate | { costItem: ItemRecord; getWay: true }
 export class FamilyCrestChooseView extends UIView<CrestChooseArgs> {
   List!: List<CrestChoice>
   labNum!: Label
+  /** Nobody fits. */
+  none!: Node
   yes!: Node
   all!: Node
   private args!: CrestChooseArgs
@@ -58,6 +60,7 @@ export class FamilyCrestChooseView extends UIView<CrestChooseArgs> {
     const order = byWorth(args.costItem)
     this.candidates = candidates.sort((a, b) => order(a.heroData, b.heroData))
     this.List.datas = [...this.candidates, { costItem: args.costItem, getWay: true }]
+    this.none.active = !candidates.length
     this.showNum()
   }
 

@@ -38,6 +38,8 @@ const isPayer = (choice: CostChoice): choice is PayerChoice => !choice.getWay
 export class HeroUpStarCostView extends UIView<HeroCostArgs> {
   list!: List<CostChoice>
   labNum!: Label
+  /** Nobody fits. */
+  none!: Node
   yes!: Node
   no!: Node
   noLab!: Label
@@ -78,6 +80,7 @@ export class HeroUpStarCostView extends UIView<HeroCostArgs> {
     const order = byWorth(costItem)
     this.choices = choices.sort((a, b) => Number(a.lock) - Number(b.lock) || order(a.itemData, b.itemData))
     this.list.datas = [...this.choices, { costItem, getWay: true }]
+    this.none.active = !choices.length
     this.oneKeyClick = false
     this.noLab.string = oneKey ? '一键选择' : '取消'
     this.refreshNum()
