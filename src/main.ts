@@ -1,28 +1,35 @@
 import './launcher/kvcfg'
 import './launcher/kvsdk'
-import { type Bundle, bundles, Prefab } from '#engine'
+import { bundles, Prefab } from '#engine'
 import { startBrowser } from '#engine/browser'
 import { runMainScene } from './launcher/mainScene'
 
-/** Layouts with all that they show. */
-function fetchWindows(bundle: Bundle, paths: readonly string[]): void {
-  for (const path of paths)
-    bundle.load(path, Prefab, (_error, prefab) => {
-      const needs = prefab?.needs().filter(need => need.bundle === bundle.name) ?? []
-      bundle.preload(needs.map(need => need.path))
-    })
+/** Loads a layout with what it shows, so that whoever opens it finds all of it there. */
+function fetchLayout(name: string, path: string, done = () => {}): void {
+  bundles.load(name, (_error, bundle) =>
+    bundle?.load(path, Prefab, (_error, prefab) => {
+      const own = prefab?.needs().filter(need => need.bundle === name) ?? []
+      bundle.preload(
+        own.map(need => need.path),
+        done,
+      )
+    }),
+  )
+}
+
+/** What the first windows of the game wait for. */
+function fetchBeginning(): void {
+  fetchLayout('res', 'prefab/preload/Preload')
+  bundles.load('res', (_error, res) => {
+    res?.preload([`template/lang_${kvcfg.lang}`, 'template/templates', 'img/base/atlas'])
+    res?.preload(['font/NotoSansCJKsc-Medium', 'font/NotoSerifCJKsc-Bold'])
+  })
+  fetchLayout('res', 'prefab/login/Login')
 }
 
 bundles.code.set('game', () => import('#game/modules'))
-// They come while the drawing starts; the launcher and the first windows then find them there.
-bundles.load('resources', (_error, bundle) => bundle && fetchWindows(bundle, ['prefab/Boot']))
-bundles.load('game', () => {})
-bundles.load('res', (_error, bundle) => {
-  if (!bundle) return
-  bundle.preload(['prefab/preload/Preload', `template/lang_${kvcfg.lang}`, 'template/templates', 'img/base/atlas'])
-  bundle.preload(['font/NotoSansCJKsc-Medium', 'font/NotoSerifCJKsc-Bold'])
-  fetchWindows(bundle, ['prefab/login/Login'])
-})
-bundles.load('res1', () => {})
+// All this comes while the drawing starts; the launcher's own screen first, since it shows that something moves.
+fetchLayout('resources', 'prefab/Boot', fetchBeginning)
+for (const name of ['game', 'res', 'res1']) bundles.load(name, () => {})
 await startBrowser(document.getElementById('game')!)
 runMainScene({ boot: true, shown: () => document.getElementById('welcome')?.remove() })
