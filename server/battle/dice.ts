@@ -24,3 +24,6 @@ export class Dice {
 
 /** Dice that nobody can foretell. */
 export const freshDice = (): Dice => new Dice(Math.floor(Math.random() * 2 ** 31))
+
+/** For luck that nothing has to repeat. */
+export const luck = new Dice(Math.random() * 2 ** 31)

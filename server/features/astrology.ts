@@ -6,7 +6,7 @@ import type { Board, BoardSlot, DrawLog } from '#game/play/astrology/messages'
 import { FuncId } from '#game/play/func/FuncId'
 import { astrologyRefusals, firstWishes } from '../../content/tables/astrology'
 import { summonRefusals } from '../../content/tables/summon'
-import type { Dice } from '../battle/dice'
+import { type Dice, luck } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { parseItems, sumItems } from '../goods/items'
@@ -17,7 +17,6 @@ import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
 import { pickWeighted } from '../summon/draws'
 import { countDeed } from '../tasks/groups'
-import { dice } from './summon'
 
 declare module '../feature' {
   interface Role {
@@ -94,7 +93,7 @@ function refresh(player: Player, mallId: number): void {
   const free = board.freeTimes > 0 && player.now() - board.lastFreeRefreshTime > FREE_EVERY_MS
   if (!free && !pay(player, rowOf(TplType.AstrologyBasis, mallId).consumption)) return
   if (free) Object.assign(board, { freeTimes: board.freeTimes - 1, lastFreeRefreshTime: player.now() })
-  board.rewards = deal(mallId, Object.values(board.rewards).at(-1)!.tid, dice)
+  board.rewards = deal(mallId, Object.values(board.rewards).at(-1)!.tid, luck)
   tell(player, mallId, true)
 }
 
@@ -106,7 +105,7 @@ function draw(player: Player, type: number): void {
   if (heroRoom(role) < times) return void refuse(player, summonRefusals.noRoom)
   if (!pay(player, price.cost)) return
   const board = boardOf(role, mallId)!
-  const drawn = Array.from({ length: times }, () => drawPrize(board, dice).reward)
+  const drawn = Array.from({ length: times }, () => drawPrize(board, luck).reward)
   const items: ItemRecord[] = sumItems(drawn.flatMap(({ items }) => items))
   give(player, items)
   countDeed(role, 'astrology', times)
@@ -148,7 +147,7 @@ export const astrology: Feature = {
   newRole: role => {
     role.boards = boardIds.map((mallId, index) => ({
       mallId,
-      rewards: deal(mallId, firstWishes[index]!, dice),
+      rewards: deal(mallId, firstWishes[index]!, luck),
       wish: 0,
       lastFreeRefreshTime: 0,
       freeTimes: FREE_A_DAY,

@@ -4,6 +4,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/play/func/FuncId'
 import type { UpCallRecord } from '#game/play/heroCall/messages'
 import { summonRefusals, UP_STARS, upConfigs } from '../../content/tables/summon'
+import { luck } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
@@ -16,7 +17,6 @@ import { countDeed } from '../tasks/groups'
 import type { ActivityPlan } from './activities'
 import { runOf } from './activities'
 import { sendMail } from './mail'
-import { dice } from './summon'
 
 const ROUND = 100
 
@@ -101,7 +101,7 @@ function call(player: Player, funcId: number, type: number): void {
   state.total += row.count
   countDeed(role, 'summon', row.count)
   const shares = starShares(UP_STARS)
-  const result = Array.from({ length: row.count }, () => arrival(dice, drawGuest(dice, shares, base.configTid, state)))
+  const result = Array.from({ length: row.count }, () => arrival(luck, drawGuest(luck, shares, base.configTid, state)))
   const items = bringing(result, paid === 'diamonds' ? row : undefined)
   give(player, items)
   player.send(MsgSrvHeroCall.HeroUpHeroCallRec, { result, reward: { items } })

@@ -1,4 +1,4 @@
-import { randomInt, randomUUID } from 'node:crypto'
+import { randomUUID } from 'node:crypto'
 import { MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { HeroCallMode, HeroCallType } from '#game/base/util/def/HeroCallDef'
@@ -14,7 +14,7 @@ import {
   summonRefusals,
   WISH_MALL,
 } from '../../content/tables/summon'
-import { Dice } from '../battle/dice'
+import { type Dice, luck } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { parseItems } from '../goods/items'
@@ -51,8 +51,6 @@ const SLOTS = 3
 /** A free call of each pool that has some, every day. */
 const freeCalls = () => ({ [Super1]: 1, [Friendship1]: 1 })
 const globalOf = (id: number) => rowOf(TplType.Global, id).param
-
-export const dice = new Dice(randomInt(2 ** 31))
 
 const wishesOpen = ({ summon, player }: Role) =>
   (summon.called[Super1] ?? 0) + (summon.called[Super10] ?? 0) >= Number(globalOf(90001)) ||
@@ -120,8 +118,8 @@ function call(player: Player, type: number): void {
   countDeed(role, 'summon', row.count)
   if (type > Friendship10) callCamp(player, type)
   else {
-    const one = type === Super1 || type === Super10 ? () => callSuper(role, dice) : () => callFriend(dice)
-    const result = Array.from({ length: row.count }, () => arrival(dice, one()))
+    const one = type === Super1 || type === Super10 ? () => callSuper(role, luck) : () => callFriend(luck)
+    const result = Array.from({ length: row.count }, () => arrival(luck, one()))
     const items = bringing(result, paid === 'diamonds' ? row : undefined)
     give(player, items)
     const mode = type === Super1 || type === Super10 ? HeroCallMode.Super : HeroCallMode.Friendship
@@ -141,10 +139,10 @@ export const callOfCamp = (type: number, dice: Dice): number =>
 function callCamp(player: Player, type: number): void {
   const { count } = rowOf(TplType.HeroCall, type)
   countDeed(player.role, 'campSummon', count)
-  const result = Array.from({ length: count }, () => ({ tid: callOfCamp(type, dice) }))
+  const result = Array.from({ length: count }, () => ({ tid: callOfCamp(type, luck) }))
   const items = [...bringing(result), ...parseItems(gain({ soul: CAMP_SOULS * count }))]
   const fragments = result.map(() => {
-    const { protoId } = rowOf(TplType.Hero, callOfCamp(type, dice))
+    const { protoId } = rowOf(TplType.Hero, callOfCamp(type, luck))
     return { items: parseItems(fragment(protoId, CAMP_FRAGMENTS)) }
   })
   give(player, [...items, ...fragments.flatMap(({ items }) => items)])
