@@ -3,7 +3,9 @@ import { MsgSrvNotice, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { WealthType } from '#game/base/util/def/Type'
 import type { BattleRecord } from '#game/play/battle/record'
+import { FuncId } from '#game/play/func/FuncId'
 import type {} from '#game/play/zhuXian/messages'
+import '../../content/tables/globals'
 import '../../content/tables/vip'
 import { refusals } from '../../content/tables/texts'
 import { sideOf } from '../battle/sides'
@@ -12,8 +14,11 @@ import { showFight } from '../battle/watched'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
+import { isOpen } from '../opened'
+import { notePass, type PassedStage, recordsOf } from '../passes'
 import { findRow, rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
+import { attemptsOf, useOrBuyAttempt } from './attempts'
 
 declare module '../feature' {
   interface Role {
@@ -27,11 +32,17 @@ declare module '../feature' {
 }
 
 const MINUTE = 60000
+const PROVISION_MINUTES = 1603
 
 export function sendStory({ role, send }: Player): void {
   const { stage, stagePrizes, idleSince } = role
   send(MsgSrvZhuXian.DataRec, {
-    data: { combatIdPassed: stage, passRewardGot: stagePrizes, playTimes: {}, lastHangGotTime: idleSince },
+    data: {
+      combatIdPassed: stage,
+      passRewardGot: stagePrizes,
+      playTimes: attemptsOf(role, FuncId.ZhuXianFast),
+      lastHangGotTime: idleSince,
+    },
   })
 }
 
@@ -41,8 +52,16 @@ function challenge(player: Player): void {
   else player.send(MsgSrvNotice.ToastRec, { contentId: refusals.alreadyDone })
 }
 
-function settle(player: Player, { winner, story }: BattleRecord): void {
+/** A stage as people speak of it. */
+const passed = (stage: number): PassedStage => ({
+  key: `story-${stage}`,
+  by: role => role.stage >= stage,
+  fights: role => [stageFight(stage, sideOf(role))],
+})
+
+function settle(player: Player, record: BattleRecord): void {
   const { role, send } = player
+  const { winner, story } = record
   const stage = story.level!
   const win = winner === 1
   const items = win ? parseItems(String(rowOf(TplType.ZhuXian, stage).sectionRwd)) : []
@@ -51,6 +70,7 @@ function settle(player: Player, { winner, story }: BattleRecord): void {
   countDeed(role, 'fight')
   if (win) {
     role.stage = Math.max(role.stage, stage)
+    notePass(role, passed(stage).key, [record])
     give(player, items)
     sendStory(player)
   }
@@ -78,17 +98,31 @@ function idleItems({ stage, player }: Role, minutes: number) {
 }
 
 function collectIdle(player: Player): void {
-  const { role, send } = player
+  const { role } = player
   const most = rowOf(TplType.VipPrivilege, role.player.vip).offlineTime ?? 0
   const minutes = Math.min(Math.floor((player.now() - role.idleSince) / MINUTE), most)
   if (minutes < 1) return
-  const items = idleItems(role, minutes)
   role.idleSince = player.now()
+  bringIdle(player, minutes)
+  sendStory(player)
+  countDeed(role, 'idleReward')
+}
+
+function bringIdle(player: Player, minutes: number): void {
+  const { role, send } = player
+  const items = idleItems(role, minutes)
   give(player, items)
   const { exp, level } = role.player
   send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, exp, level, times: minutes })
-  sendStory(player)
-  countDeed(role, 'idleReward')
+}
+
+/** The earnings of some hours at once. */
+function provideFast(player: Player): void {
+  const { role, send } = player
+  if (!isOpen(player, FuncId.ZhuXianFast) || !useOrBuyAttempt(player, FuncId.ZhuXianFast)) return
+  send(MsgSrvZhuXian.AdventurePlayTimesResp, { playTimes: attemptsOf(role, FuncId.ZhuXianFast) })
+  bringIdle(player, Number(rowOf(TplType.Global, PROVISION_MINUTES).param))
+  countDeed(role, 'fastProvision')
 }
 
 function takePrize(player: Player, stage: number): void {
@@ -105,17 +139,23 @@ export const story: Feature = {
   newRole: role => {
     role.stage = 0
     role.stagePrizes = []
+    role.passes = {}
     role.idleSince = role.createTime
   },
   grow: role => {
     role.stage = Math.min(rowsOf(TplType.ZhuXian).length, Math.round(role.player.level * 2))
   },
+  // The fast provisions of the day are new.
+  newDay: () => {},
   enter: sendStory,
   handlers: {
     [MsgSrvZhuXian.BattleReq]: challenge,
     [MsgSrvZhuXian.AdventureHangReq]: collectIdle,
+    [MsgSrvZhuXian.QuickFightReq]: provideFast,
     [MsgSrvZhuXian.AdventurePassRewardReq]: (player, { id }) => takePrize(player, id),
-    // Nobody keeps records of who passed a stage yet.
-    [MsgSrvZhuXian.AdventureRecordReq]: ({ send }) => send(MsgSrvZhuXian.AdventureRecordResp, { record: {} }),
+    [MsgSrvZhuXian.AdventureRecordReq]: ({ world, send }, { combatNum }) => {
+      if (findRow(TplType.ZhuXian, combatNum))
+        send(MsgSrvZhuXian.AdventureRecordResp, { record: recordsOf(world, passed(combatNum)) })
+    },
   },
 }

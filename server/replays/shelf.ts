@@ -83,6 +83,8 @@ export interface Counts {
 class ReplayShelf {
   private readonly shown: Replay[]
   private readonly counts = new Map<string, Counts>()
+  /** In no list: fights that something else speaks of. */
+  private readonly lent = new Map<string, Replay>()
 
   constructor(private readonly world: World) {
     this.shown = exhibition(world.openTime, world.people.townsfolk()).map((setup, index) => ({
@@ -96,7 +98,12 @@ class ReplayShelf {
   }
 
   find(uid: string): Replay | undefined {
-    return this.all().find(replay => replay.uid === uid)
+    return this.lent.get(uid) ?? this.all().find(replay => replay.uid === uid)
+  }
+
+  /** Lets fights be found by their uids as long as the server runs. */
+  lend(setups: readonly FightSetup[]): void {
+    for (const setup of setups) this.lent.set(setup.uid, { ...setup, number: 0 })
   }
 
   byNumber(number: number): Replay | undefined {

@@ -122,9 +122,10 @@ test('the pot fills from the first minute on, up to a full night, and is emptied
   expect(home.dish.url).toBe('ui/zhuxian/maoxian_ui_ji')
   client.tap(home.btnGetRwd)
   await client.settle()
-  expect(shown.mock.lastCall![0].data).toMatchObject({ times: 480, level: role.player.level })
-  expect(shown.mock.lastCall![0].data.reward.items[0]).toEqual({ type: 0, tid: 0, num: 53 * 480 })
+  expect(shown.mock.lastCall![0]!.data).toMatchObject({ times: 480, level: role.player.level })
+  expect(shown.mock.lastCall![0]!.data.reward.items[0]).toEqual({ type: 0, tid: 0, num: 53 * 480 })
   expect(home.btnGetRwd.active).toBe(false)
+  ZhuXianHangRewardMan.getIns().close()
 })
 
 test('the reward for a boss waits until it is taken, once', async () => {

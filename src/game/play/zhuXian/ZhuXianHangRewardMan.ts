@@ -1,10 +1,17 @@
-import { Game } from '#game/Game'
-import { StandIn } from '#game/play/StandIn'
-import type { IdleReward } from './messages'
+import { UIExclude, UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { ZhuXianHangRewardView } from './ZhuXianHangRewardView'
 
-/** What waiting brought. */
-export class ZhuXianHangRewardMan extends StandIn {
-  override open({ data }: { data: IdleReward }): void {
-    Game.play.notice.showReward({ reward: data.reward })
+/** Shows what waiting brought. */
+export class ZhuXianHangRewardMan extends SingleUIMan<ZhuXianHangRewardView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'zhuxian/ZhuXianHangRwd',
+      zIndex: UIZindex.Z2,
+      showType: UIShowType.BgBlack,
+      exclude: UIExclude.E00,
+      tweenType: UITweenType.Scale,
+      soundName: 'open_gongxihuode',
+    }
   }
 }

@@ -10,7 +10,6 @@ import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
-import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { TimeTool } from '#game/base/util/tool/TimeTool'
 import { Game } from '#game/Game'
@@ -20,6 +19,7 @@ import { ZhuXianFastProvisionMan } from '#game/play/zhuXian/ZhuXianFastProvision
 import { ZhuXianMapMan } from '#game/play/zhuXian/ZhuXianMapMan'
 import { FuncId } from '../func/FuncId'
 import { Campers } from './Campers'
+import { idleIncome, unlessTeaOverflows } from './idle'
 import type { StageRecords } from './messages'
 import { PassRewardBadge } from './PassRewardBadge'
 import { nextStage, passedStage } from './stages'
@@ -105,11 +105,7 @@ export class ZhuXianView extends UIView {
     const row = Game.tpl.getInfo(TplType.ZhuXian, passedStage())
     this.noRates.active = !row
     if (!row) return
-    const bonus = Game.data.zhuXian.getHangBonus()
-    this.rates.datas = ItemTool.splitStr2Arr(row.hangRwd ?? '').map(item => ({
-      ...item,
-      num: Math.floor((item.num! * (bonus[item.tid] ?? 10000)) / 10000),
-    }))
+    this.rates.datas = idleIncome(row.hangRwd)
   }
 
   // ---- what waiting brought ------------------------------------------------------------------------
@@ -143,9 +139,7 @@ export class ZhuXianView extends UIView {
   private collect(): void {
     MusicTool.playSound(soundType.btn_base)
     const ask = () => Game.msg.sendSrv(MsgSrvZhuXian.AdventureHangReq)
-    const { teahouse } = Game.data.manorData
-    if (teahouse) teahouse.getRewards(Game.data.zhuXian.lastHangGotTime ?? 0, new Handler(ask))
-    else ask()
+    unlessTeaOverflows(Game.data.zhuXian.lastHangGotTime ?? 0, ask)
   }
 
   // ---- buttons -------------------------------------------------------------------------------------

@@ -1,0 +1,24 @@
+import type { Fields, LayoutNode } from '#engine'
+import type { ZhuXianPassRecordCell } from '#game/play/zhuXian/ZhuXianPassRecordCell'
+import { Area, Button, Cell, Column, palette, Row, skin, Text } from '#kit'
+import { playerHead } from '../player/head'
+
+const SIZE = { width: 848, height: 200 }
+
+/** Who passed a stage in some special way, and the ways to the fight. */
+export const PassRecordRow = ({ view }: { view: Fields<ZhuXianPassRecordCell> }): LayoutNode => (
+  <Area {...SIZE} add={[skin('row')]}>
+    <Area width={112} height={112} left={40} centerY={6} color={palette.creamDeep} add={[skin('whiteRound')]} />
+    <Cell of={playerHead} ref={view.head} left={32} centerY={6} />
+    <Column left={192} centerY={2} gap={10} cross="start">
+      <Row gap={4}>
+        <Text ref={view.labName} look="heading" size={32} />
+        <Text ref={view.labType} look="note" />
+      </Row>
+      <Text ref={view.labDetail} size={26} />
+    </Column>
+    <Button node={view.btnStatistics} kind="quiet" size="small" width={152} right={28} centerY={2}>
+      数据统计
+    </Button>
+  </Area>
+)
