@@ -37,7 +37,14 @@ export const propIds = {
   whetstone: 100023,
   campInvitation: 100025,
   badgePolish: 100030,
+  /** What the mill grinds, and what comes out beside spices. */
   spicePaste: 100031,
+  flavourDrop: 100032,
+  flavourVial: 100033,
+  flavourJar: 100034,
+  spiceExtract: 100035,
+  clingFilm: 100036,
+  spiceDregs: 100037,
   renameCard: 100040,
   /** One for each camp, from here on. */
   essence: 100047,

@@ -34,7 +34,7 @@ const globals: Record<number, TplCell> = {
   706: gain({ gold: 50000 }, prop.badgePolish(20)),
   /** Above this star a hero may have spices; locking one row or both while washing them. */
   800: 4,
-  801: [prop.spicePaste(3), prop.spicePaste(8)].join('#'),
+  801: [prop.clingFilm(1), prop.clingFilm(3)].join('#'),
   901: 4,
   /** Rebirth: prices, last free day, lowest level; exile and roll-back. */
   1000: '50#100#200#300',

@@ -58,10 +58,10 @@ defineTable(
     shop(50, 2, '神殿铺', gain({ larder: 1 }), {
       shopText: lines('楼爬得越高，挑的越好。', '台阶上捡的印记，别嫌灰。'),
     }),
-    shop(20, 3, '散装', gold, { shopText: lines('论斤称，不讲价，多送一颗八角。', '闻一闻，打个喷嚏就成交。') }),
-    shop(21, 3, '精选', gold, { shopText: lines('手挑的，挑到我眼都花了。') }),
-    shop(22, 3, '特级', shards, { shopText: lines('这一罐，隔着三条街都有人来问。') }),
-    shop(23, 3, '贡品', gain({ diamonds: 1 }), { shopText: lines('以前只有御膳房买得起，现在你也行。') }),
+    shop(20, 3, '雅品', gold, { shopText: lines('论斤称，不讲价，多送一颗八角。', '闻一闻，打个喷嚏就成交。') }),
+    shop(21, 3, '幽品', gold, { shopText: lines('手挑的，挑到我眼都花了。') }),
+    shop(22, 3, '御品', shards, { shopText: lines('这一罐，隔着三条街都有人来问。') }),
+    shop(23, 3, '沁品', gain({ diamonds: 1 }), { shopText: lines('以前只有御膳房买得起，现在你也行。') }),
     shop(60, 6, '藏宝阁', shards, {
       ...refreshed(gain({ shards: 50 })),
       shopText: lines('门槛高，东西更高。慢慢挑。', '这件镇店之宝，昨天还是那件。'),

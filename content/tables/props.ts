@@ -88,7 +88,7 @@ defineTable(
       useWay: String(uses.badges),
     }),
     row(id.spicePaste, 'material', '十三香膏', 3, 'mortar_orange', '一点就够。真的，一点就够。', {
-      getWay: from('spiceWorkshop'),
+      getWay: from('dungeons', 'shop'),
       sell: gain({ gold: 150, soul: 2 }),
       useWay: String(uses.spices),
     }),

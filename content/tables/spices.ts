@@ -2,6 +2,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { attrs, gain, prop, propIds, round } from '../goods'
 import type { Icon } from '../looks'
 import { defineTable, text } from '../table'
+import { from, uses } from './sources'
 
 /** The eight places of the spice rack, each with its own kind. */
 const kinds: [name: string, place: string, icon: Icon, type: number, value: number, desc: string][] = [
@@ -14,18 +15,22 @@ const kinds: [name: string, place: string, icon: Icon, type: number, value: numb
   ['丁香', '烈', 'flower-twirl_purple', 4, 2, '一粒就够，两粒要开窗。'],
   ['草果', '沉', 'acorn_green', 2, 300, '躲在火锅底下，等你误食。'],
 ]
-const grades = ['', '', '散装', '精选', '特级', '贡品']
+/** How good a spice, or a mill, is. */
+export const spiceGrades = ['', '素', '雅', '幽', '御', '沁']
+const qualities = [1, 2, 3, 4, 5]
 
 export const spiceTid = (pos: number, quality: number) => 1000 + quality * 100 + pos
+/** Swept up around the mill: food for other spices. */
+export const SWEEPINGS = 900
 
-const spices = [2, 3, 4, 5].flatMap(quality => kinds.map((kind, index) => ({ kind, quality, pos: index + 1 })))
+const spices = qualities.flatMap(quality => kinds.map((kind, index) => ({ kind, quality, pos: index + 1 })))
 
 defineTable(
   TplType.Spices,
   [
     ...spices.map(({ kind: [name, , icon, , , desc], quality, pos }) => ({
       id: spiceTid(pos, quality),
-      name: text(`${grades[quality]}${name}`),
+      name: text(`${spiceGrades[quality]}品${name}`),
       desc: text(desc),
       icon,
       quality,
@@ -36,7 +41,7 @@ defineTable(
       exp: round(30 * 2 ** (quality - 2)),
     })),
     {
-      id: 900,
+      id: SWEEPINGS,
       name: text('边角香料'),
       desc: text('磨盘边上扫出来的，喂给别的香料正好。'),
       icon: 'powder_brown',
@@ -72,7 +77,7 @@ defineTable(
 
 defineTable(
   TplType.SpicesUpgradeExp,
-  [2, 3, 4, 5].flatMap(quality =>
+  qualities.flatMap(quality =>
     Array.from({ length: topLevel }, (_, index) => ({
       id: quality * 100 + index + 1,
       quality,
@@ -105,7 +110,7 @@ defineTable(
     [5, 10, 8],
   ].map(([quality, lv, num], index) => ({
     id: index + 1,
-    name: text('{s0}味齐全，套装{s1}级'),
+    name: text(`{s0}味${spiceGrades[quality!]}级香料${lv! < 0 ? '' : '，都到{s1}级'}`),
     quality: quality!,
     lv: lv!,
     num: num!,
@@ -116,13 +121,13 @@ defineTable(
 
 defineTable(
   TplType.SpicesQuality,
-  [2, 3, 4, 5].map(quality => ({
+  qualities.map(quality => ({
     id: quality,
-    qualityName: text(grades[quality]!),
-    randomNum: quality - 1,
+    qualityName: text(spiceGrades[quality]!),
+    randomNum: Math.floor(quality / 2),
     goodLv: 10,
-    cost: gain({ gold: 2000 * quality }, prop.spicePaste(quality)),
-    attCost: prop.spicePaste(quality * 2),
+    cost: [prop.spiceExtract(quality), gain({ gold: 1000 * quality })].join('#'),
+    attCost: prop.clingFilm(quality),
   })),
   { qualityName: 'text', cost: 'items', attCost: 'items' },
 )
@@ -144,4 +149,62 @@ defineTable(
   TplType.SpicesRandomAttRange,
   kinds.map((_, index) => ({ id: index + 1, attRand: rolls.map((_roll, roll) => `${roll + 1}:10`).join('#') })),
 )
-defineTable(TplType.SpicesLevelProp, [{ id: propIds.spicePaste, exp: 100 }], { id: TplType.Prop })
+
+const flavours: [id: number, name: string, quality: number, exp: number, icon: Icon][] = [
+  [propIds.flavourDrop, '滴', 2, 50, 'droplets_orange'],
+  [propIds.flavourVial, '小瓶', 3, 250, 'perfume-bottle_orange'],
+  [propIds.flavourJar, '大罐', 4, 1000, 'honeypot_orange'],
+]
+const material = { type: 1, typeDesc: text('材料'), getWay: from('spiceWorkshop'), useWay: String(uses.spices) }
+
+defineTable(TplType.Prop, [
+  ...flavours.map(([id, size, quality, , icon]) => ({
+    ...material,
+    id,
+    name: text(`增味香精（${size}）`),
+    quality,
+    icon,
+    desc: text('香料喝了会长个子，人喝了会打喷嚏。'),
+  })),
+  {
+    ...material,
+    id: propIds.spiceExtract,
+    name: text('风味萃取剂'),
+    quality: 3,
+    icon: 'bubbling-flask_green',
+    desc: text('把香料洗一洗，洗出另一种脾气。'),
+  },
+  {
+    ...material,
+    id: propIds.clingFilm,
+    name: text('保鲜膜'),
+    quality: 4,
+    icon: 'rolled-cloth_cyan',
+    desc: text('喜欢的味道先包起来，洗的时候就跑不掉。'),
+  },
+  {
+    ...material,
+    id: propIds.spiceDregs,
+    name: text('料渣'),
+    quality: 1,
+    icon: 'powder_grey',
+    desc: text('磨坏了的。隔壁养花的会收。'),
+    sell: gain({ gold: 300 }),
+  },
+])
+defineTable(
+  TplType.SpicesLevelProp,
+  flavours.map(([id, , , exp]) => ({ id, exp })),
+  { id: TplType.Prop },
+)
+
+const words: Record<number, string> = {
+  700449: '食灵升到{s0}星，还能多戴{s1}味香料',
+  750123:
+    '香料吃香精，也吃别的香料，吃饱了就升级。<br/>喂过头不要紧：多出来的经验换成增味香精退给你，洗练花掉的萃取剂也会退。',
+  750124:
+    '洗练给出一组新的随机属性，满意就保存，不满意再洗。<br/>锁住的属性不会变，要多用一点保鲜膜。洗到最大的属性不会下降。',
+  750125:
+    '每种香料只合一个位置，能戴几味看食灵的星级。<br/>凑齐套装，香料技能就会醒来；套装越好，技能等级越高。',
+}
+for (const [id, chinese] of Object.entries(words)) text(chinese, Number(id))

@@ -42,6 +42,7 @@ import { summon } from './summon'
 import { talents } from './talents'
 import { tasks } from './tasks'
 import { wearing } from './wearing'
+import { workshop } from './workshop'
 
 /** What the server can do: a line for each feature. Their parts of a role's data are sent in this order. */
 // biome-ignore format: a line for each
@@ -73,6 +74,7 @@ features.push(
   talents,
   wearing,
   equipment,
+  workshop,
   displays,
   formations,
   power,

@@ -174,17 +174,5 @@ declare module '#game/base/tpl/rows' {
     }
     [TplType.BadgeSkillScore]: { id: number; score: number; level?: number | null; rare?: number | null }
     [TplType.BadgeOpen]: { id: number; level: number; star: number }
-    [TplType.SpicesLimit]: { id: number; star: number; num: number }
-    [TplType.SpicesSuit]: {
-      id: number
-      name?: TextCell | null
-      lv: number
-      quality: number
-      num: number
-      skillLv: number
-    }
-    /** `proID` holds the tid of a spice. */
-    [TplType.SpicesUpgradeAtt]: { id: number; proID: number; lv: number; att: AttrsCell; additiona?: AttrsCell }
-    [TplType.SpicesRandomAttInt]: { id: number; type: number; add: number }
   }
 }

@@ -1,3 +1,5 @@
 import { StandInState } from '#game/base/data/StandInState'
 
-export class FindSweetMapData extends StandInState {}
+export class FindSweetMapData extends StandInState {
+  showDot(): void {}
+}

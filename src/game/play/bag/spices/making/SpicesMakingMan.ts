@@ -1,3 +1,53 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgCliBag, MsgCliHero, MsgSrvSpicesMaking } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import { FuncId } from '#game/play/func/FuncId'
+import type { SpicesMakingView } from './SpicesMakingView'
 
-export class SpicesMakingMan extends StandIn {}
+/** The spice workshop: draws spices into a bag of its own. */
+export class SpicesMakingMan extends UIMan<SpicesMakingView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'bag/spices/spicesMaking/SpicesMaking',
+      zIndex: UIZindex.Z2,
+      exclude: UIExclude.E01,
+      showType: UIShowType.BgBlack,
+    }
+  }
+
+  override checkOpen(_param?: unknown, toast = true): boolean {
+    return Game.play.func.checkOpen(FuncId.SpicesMaking, toast)
+  }
+
+  /** The view while the player sees it. */
+  private get shown(): SpicesMakingView | null {
+    return this.ui?.opened ? this.ui : null
+  }
+
+  override getHandlers(): MsgHandlers {
+    const { SpicesMaking } = Game.data
+    const bagChanged = () => this.shown?.updateCost()
+    return {
+      [MsgSrvSpicesMaking.SpicesMakingDataRec]: body => {
+        SpicesMaking.data = body
+        this.shown?.updateAll()
+        this.sendCli(MsgCliHero.SpicesChange)
+      },
+      [MsgSrvSpicesMaking.SpicesMakingAllRecordRec]: body => {
+        SpicesMaking.logs = body
+        if (this.shown) this.shown.updateDetails()
+        else this.open()
+      },
+      [MsgSrvSpicesMaking.SpicesMakingBagChangeRec]: ({ tempItems }) => {
+        SpicesMaking.data.tempItems = tempItems
+        this.shown?.updateList()
+        this.shown?.updateCost()
+      },
+      [MsgSrvSpicesMaking.SpicesMakingAllPrayPerformRec]: ({ rewardList }) => this.shown?.updateOneList(rewardList),
+      [MsgCliBag.ItemChangeNum]: bagChanged,
+      [MsgCliBag.ItemAddNew]: bagChanged,
+    }
+  }
+}
