@@ -32,6 +32,15 @@ const MONEY = 500000
 /** Experience and VIP points would raise levels. */
 const atOnce: number[] = [WealthType.W3, WealthType.W16]
 
+function someOf<Row extends object>(type: number, rows: Row[]): Row[] {
+  if (type === ItemType.Wealth) return rows
+  // Of each treasure there is one in the world.
+  if (type === ItemType.Treasure) return rowsOf(TplType.TreasureList) as unknown as Row[]
+  // From the plainest to the best.
+  if (type === ItemType.Spices) return rows.filter((_, index) => index % 3 === 0)
+  return rows.slice(0, PIECES)
+}
+
 /** Makes a role look like one of some weeks: heroes of all ranks, something of every kind, a good part of the story. */
 export function furnish(server: GameServer, role: Role): void {
   const player = playerOf(server, role)
@@ -41,7 +50,7 @@ export function furnish(server: GameServer, role: Role): void {
     const num = type === ItemType.Wealth ? MONEY : inPiles(type) ? 60 : 1
     give(
       player,
-      rows.slice(0, type === ItemType.Wealth ? undefined : PIECES).map(({ id }) => ({ type, tid: Number(id), num })),
+      someOf(type, rows).map(({ id }) => ({ type, tid: Number(id), num })),
     )
   }
   const team = heroes.slice(0, HEROES).map((member, i) => ({

@@ -329,10 +329,20 @@ export const iconRecipes: Recipe[] = [
   recipe('img/hero/spices/atlas/xljb', () =>
     picture(52, 62, () => form(ball(26, 35, 23), '#fff3d6', { line: 3.5, ink: '#b3742c', light: [-2, -3] })),
   ),
+  recipe('img/hero/spices/wheel', () => picture(720, 720, turntable)),
   recipe('img/hero/spices/atlas/pz{0-8}', quality =>
     picture(140, 140, () => jar(qualityColors[Number(quality) as 0], quality === '0')),
   ),
 ]
+
+/** A wooden turntable for the spices of one hero. */
+const turntable = () =>
+  form(ball(360, 356, 344), '#c98d52', { line: 8, light: [-10, -10] }) +
+  disc(360, 356, 300, outwards([0.5, 0.5, 0.5], '#f3d5a2', '#dca869')) +
+  Array.from({ length: 8 }, (_, index) =>
+    group({ transform: `rotate(${index * 45 + 22.5} 360 356)` }, box(356, 60, 8, 180, 4, '#b9793f', { opacity: 0.55 })),
+  ).join('') +
+  disc(360, 356, 128, '#fff3d6', { stroke: '#b9793f', 'stroke-width': 7 })
 
 const jar = (color: string, empty: boolean) =>
   shadowUnder(70, 128, 44) +

@@ -36,6 +36,7 @@ import { privateChat } from './privateChat'
 import { ranks } from './ranks'
 import { replays } from './replays'
 import { sales } from './sales'
+import { spices } from './spices'
 import { stars } from './stars'
 import { story } from './story'
 import { summon } from './summon'
@@ -74,6 +75,7 @@ features.push(
   talents,
   wearing,
   equipment,
+  spices,
   workshop,
   displays,
   formations,

@@ -1,6 +1,13 @@
 import type { WorkshopNews } from '#game/base/data/spices/SpicesMakingData'
 import { MsgSrvSpicesMaking } from '#game/base/msg/MsgDef'
-import { type DrawPlan, freeDraws, goldDraws, planDraws, type WorkshopRecord, workshopSlots } from '#game/base/rules/workshop'
+import {
+  type DrawPlan,
+  freeDraws,
+  goldDraws,
+  planDraws,
+  type WorkshopRecord,
+  workshopSlots,
+} from '#game/base/rules/workshop'
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/bag/spices/making/messages'
 import { FuncId } from '#game/play/func/FuncId'
@@ -81,7 +88,14 @@ function draw(player: Player, most: number): number[] | null {
   const { cost1, cost2 } = rowOf(TplType.SpicesMaking, workshop.pos)
   // Without means the material is asked for, which tells the player what is missing.
   const price = draws ? [...parseItems(cost1, material), ...parseItems(cost2, gold)] : parseItems(cost1)
-  if (!pay(player, price.filter(({ num }) => num)) || !draws) return null
+  if (
+    !pay(
+      player,
+      price.filter(({ num }) => num),
+    ) ||
+    !draws
+  )
+    return null
   workshop.freeCallTime += free
   workshop.m0CallTime += gold
   const dice = freshDice()

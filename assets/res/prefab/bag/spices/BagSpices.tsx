@@ -1,8 +1,7 @@
 import { prefab } from '#engine'
-import { BagItemCell } from '#game/play/bag/BagItemCell'
-import { BagSpicesView } from '#game/play/bag/spices/BagSpicesView'
+import { BagSpicesCell, BagSpicesView } from '#game/play/bag/spices/BagSpicesView'
 import { BagGrid, itemIn } from '../../../bag/page'
 
 export default prefab(BagSpicesView, view => (
-  <BagGrid view={view} cell={itemIn(BagItemCell)} empty="香料罐空空的，去制坊磨一点" />
+  <BagGrid view={view} cell={itemIn(BagSpicesCell)} empty="香料罐空空的，去制坊磨一点" />
 ))

@@ -75,8 +75,8 @@ export class AttrTool {
     return `${(value / 100).toFixed(decimals)}%`
   }
 
-  static toNameValueStr({ type, value }: Attr, sep = ':'): string {
-    return `${AttrTool.getTypeStr(type)}${sep}${AttrTool.getValueStr(type, value)}`
+  static toNameValueStr({ type, value }: Attr, sep = ':', digits = 0): string {
+    return `${AttrTool.getTypeStr(type)}${sep}${AttrTool.getValueStr(type, value, digits)}`
   }
 
   static toNameValueStrsArr(list: readonly Attr[], joiner = ' ', sep = ':'): string {

@@ -50,7 +50,7 @@ const openTip: Readonly<Record<number, (item: ItemData) => void>> = {
   [ItemType.Prop]: item => PropTipMan.getIns().open({ propData: item as PropData }),
   [ItemType.Frag]: item => FragTipMan.getIns().open({ propData: item as FragData }),
   [ItemType.Badge]: item => BadgeTipMan.getIns().open({ badgeData: item as BadgeData }),
-  [ItemType.Spices]: item => SpicesTipMan.getIns().open({ spicesData: item }),
+  [ItemType.Spices]: item => SpicesTipMan.getIns().open({ spicesData: item as SpicesData }),
   [ItemType.Spirit]: item => SpiritTipMan.getIns().open({ spiritData: item }),
   [ItemType.Furniture]: item => FurnitureTipsMan.getIns().open({ FurData: item }),
   [ItemType.Treasure]: item => TreasureTipMan.getIns().open({ treasureData: item }),

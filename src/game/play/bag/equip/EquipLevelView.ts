@@ -157,7 +157,11 @@ export class EquipLevelView extends UIView<EquipArgs> {
       this.say(FULL)
       return
     }
-    this.added += pickWorth(this.list.datas, (next.exp ?? 0) - this.tempExp, this.check.isChecked)
+    this.added += pickWorth(
+      this.list.datas,
+      (next.exp ?? 0) - this.tempExp,
+      material => this.check.isChecked && isEternal(material),
+    )
     this.showPicked()
   }
 

@@ -1,3 +1,4 @@
+import type { ItemData } from '#game/base/data/bag/ItemData'
 import { EquipData, type PropData } from '#game/base/data/bag/items'
 import { equipWorth } from '#game/base/rules/strengthen'
 import { TplType } from '#game/base/tpl/TplType'
@@ -6,12 +7,16 @@ import { Game } from '#game/Game'
 import type { EquipLevelCell } from './EquipLevelCell'
 import type {} from './rows'
 
-/** Something that a piece can be fed with. */
-export interface EquipMaterial {
-  itemData: PropData | EquipData
+/** Something that gear can be fed with. */
+export interface Material {
+  itemData: ItemData
   selectNum: number
   /** The experience of one. */
   worth: number
+}
+
+export interface EquipMaterial extends Material {
+  itemData: PropData | EquipData
   minusHandler(cell: EquipLevelCell): void
   plusHandler(cell: EquipLevelCell): void
 }
@@ -21,7 +26,7 @@ type Handlers = Pick<EquipMaterial, 'minusHandler' | 'plusHandler'>
 export const isEternal = ({ itemData }: EquipMaterial): boolean =>
   itemData instanceof EquipData && itemData.tpl.quality >= QualityType.Q6
 
-export const leftOf = ({ itemData, selectNum }: EquipMaterial): number => (itemData.num ?? 1) - selectNum
+export const leftOf = ({ itemData, selectNum }: Material): number => (itemData.num ?? 1) - selectNum
 
 /** What the bag holds for a piece: props, then equipment of other kinds, the plainest first. */
 export function materialsFor(equip: EquipData, handlers: Handlers): EquipMaterial[] {
@@ -38,12 +43,16 @@ export function materialsFor(equip: EquipData, handlers: Handlers): EquipMateria
 }
 
 /** Picks in the order of the list until that much experience is there, and answers how much it became. */
-export function pickWorth(materials: readonly EquipMaterial[], needed: number, spareEternal: boolean): number {
+export function pickWorth<M extends Material>(
+  materials: readonly M[],
+  needed: number,
+  spares: (material: M) => boolean = () => false,
+): number {
   let gained = 0
   for (const material of materials) {
     const { worth } = material
     if (gained >= needed) break
-    if (!leftOf(material) || !worth || (spareEternal && isEternal(material))) continue
+    if (!leftOf(material) || !worth || spares(material)) continue
     const count = Math.min(leftOf(material), Math.ceil((needed - gained) / worth))
     material.selectNum += count
     gained += count * worth

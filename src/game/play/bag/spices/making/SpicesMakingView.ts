@@ -28,9 +28,7 @@ const SHOW_EVERY = 0.02
 const LINE = 5
 
 type Prices = { material: ItemRecord; gold: ItemRecord }
-type Request =
-  | typeof MsgSrvSpicesMaking.SpicesMakingOneForSalecReq
-  | typeof MsgSrvSpicesMaking.SpicesMakingReceivecReq
+type Request = typeof MsgSrvSpicesMaking.SpicesMakingOneForSalecReq | typeof MsgSrvSpicesMaking.SpicesMakingReceivecReq
 
 export class SpicesMakingView extends UIView {
   close!: Node
@@ -136,7 +134,7 @@ export class SpicesMakingView extends UIView {
 
   /** Only the workshop's own grade is in colour. */
   private updateGrid(): void {
-    this.grades.forEach((grade, index) => UITool.setNodeGray(grade, index !== this.grade - 1))
+    for (const [index, mill] of this.grades.entries()) UITool.setNodeGray(mill, index !== this.grade - 1)
   }
 
   updateDetails(): void {
