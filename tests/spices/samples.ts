@@ -1,12 +1,8 @@
-import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
-import { item } from '../../tools/owned'
 
 /** Somebody who may wear everything. */
 const seasoned = () => Game.data.bag.hero.list.find(({ tpl }) => tpl.star >= 5 && tpl.xlSkill)!
 const spice = () => Game.data.bag.spices.list.find(({ tpl }) => tpl.quality > 1 && tpl.type)!
-const spirit = () => ({ spiritData: item(ItemType.Spirit) })
-const treasure = () => ({ treasureData: item(ItemType.Treasure) })
 
 export default {
   'bag/spices/HeroSpices': () => ({ heroData: seasoned() }),
