@@ -45,6 +45,8 @@ export const propIds = {
   spiceExtract: 100035,
   clingFilm: 100036,
   spiceDregs: 100037,
+  /** Makes the next recast of a badge a lucky one. */
+  luckyClover: 100038,
   renameCard: 100040,
   /** One for each camp, from here on. */
   essence: 100047,

@@ -7,7 +7,7 @@ const rooms: [room: string, allowed: RegExp][] = [
   ['src/engine', /^src\/engine\//],
   ['src/launcher', /^src\/(launcher|engine)\//],
   ['src/game', /^src\/(game|engine)\//],
-  ['src/game/base/rules', /^src\/game\/base\/(rules\/|tpl\/TplType$|util\/def\/)/],
+  ['src/game/base/rules', /^src\/game\/base\/(rules\/|tpl\/(TplType|cells)$|util\/def\/)/],
   ['assets', /^(assets|src)\//],
   ['content', /^(content\/|src\/game\/base\/(rules\/|tpl\/|util\/def\/|net\/ByteArray$)|assets\/res\/kit\/theme$)/],
   [

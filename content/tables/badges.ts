@@ -1,99 +1,87 @@
 import { TplType } from '#game/base/tpl/TplType'
-import { gain, prop, propIds, round } from '../goods'
-import type { Icon } from '../looks'
+import { attrs, gain, prop, propIds, round } from '../goods'
 import { defineTable, text } from '../table'
+import './badge-skills'
 
-/** Skills that a badge can carry, each in four tiers; the id of a tier is the id before it plus 1. */
-const tricks: [name: string, flavour: string, type: number, value: number, icon: Icon, rare: boolean][] = [
-  ['颠勺手腕', '锅越重，手越稳。', 16, 300, 'biceps_red', false],
-  ['铁胃', '什么都吃过，什么都不怕。', 17, 400, 'stomach_green', false],
-  ['老茧', '端过滚汤的手，不怕疼。', 18, 500, 'hand_brown', false],
-  ['小跑传菜', '“借过借过！烫烫烫！”', 19, 250, 'run_orange', false],
-  ['一口入魂', '第一口就定了胜负。', 5, 400, 'lips_pink', true],
-  ['秘方', '写在纸上的那份是假的。', 8, 300, 'scroll-unfurled_gold', true],
-]
-
-const trickId = (index: number, level: number) => 20000001 + index * 100 + level - 1
-
-defineTable(
-  TplType.Skill,
-  tricks.flatMap(([name, flavour, type, value, icon], index) =>
-    [1, 2, 3, 4].map(level => ({
-      id: trickId(index, level),
-      protoId: trickId(index, 1),
-      level,
-      name: text(name),
-      icon,
-      desc: text(`${flavour}<br/>属性提高<color=#138A7F>${(value * level) / 100}%</color>。`),
-      type: 2,
-      srcType: 1,
-      attr: `${type}:${value * level}`,
-      cp: 60 * level,
-    })),
-  ),
-)
-defineTable(
-  TplType.SkillProtoLevel,
-  tricks.map((_, index) => ({
-    id: trickId(index, 1),
-    level1: trickId(index, 1),
-    level2: trickId(index, 2),
-    level3: trickId(index, 3),
-    level4: trickId(index, 4),
-  })),
-)
-defineTable(
-  TplType.BadgeSkillScore,
-  tricks.flatMap(([, , , , , rare], index) =>
-    [1, 2, 3, 4].map(level => ({
-      id: trickId(index, level),
-      level,
-      score: 100 * level + (rare ? 80 : 0),
-      rare: rare ? 1 : 0,
-    })),
-  ),
-  { id: TplType.Skill },
-)
-defineTable(
-  TplType.BadgeSkill,
-  tricks.map((_, index) => ({ id: index + 1, skillid: trickId(index, 1), group: 1 })),
-  { skillid: TplType.Skill },
-)
-
-/** Groups 1 to 5 grow with the basic badges, 11 is the pool of the great ones. */
-const bases: [type: number, value: number][] = [
-  [1, 30],
-  [2, 320],
-  [3, 10],
-  [4, 3],
-]
-const attributeRow = (group: number, index: number, factor: number) => {
-  const [type, value] = bases[index]!
-  return {
-    id: group * 10 + index + 1,
-    attr: `${type}:${Math.round(value * factor)}`,
-    score: Math.round(50 * factor),
-    protoId: index + 1,
-    group,
-  }
+/** What the windows of badges say. */
+const named: Record<number, string> = {
+  750016:
+    '把多余的徽章和铜油喂给它，它就变强。<br/>每次强化，基础属性都会提高；到<color=#008074>+5、+10、+15</color>，各多一条进阶属性，还会提升1条徽章技能的等级。<br/>上了锁的徽章不会出现在材料里。',
+  750017:
+    '重铸只换数值，不换徽章。<br/>新属性先放在右边给你看，<color=#A24F19>点“保存”才算数</color>；不满意就再来一次。<br/>强化到头的徽章，进阶属性也能重铸。',
+  750018:
+    '重铸会换掉两个技能，等级不变。<br/>攒够次数会触发<color=#A24F19>幸运重铸</color>：挑三个技能，必得其中一个，而且往往高出一级。',
+  750019: '重铸会换掉基础属性和技能。<br/>新的先放在右边给你看，<color=#A24F19>点“保存”才算数</color>。',
+  750020: '徽章技能分四等。带“稀有”的，平时可遇不可求。',
+  750021:
+    '两枚同样的神话徽章垫底，第三枚就能突破成食神徽章。<br/>技能保留，基础属性提高，从此可以一路强化到<color=#008074>+15</color>。',
 }
+for (const [id, words] of Object.entries(named)) text(words, Number(id))
+
+/** The two places for base attributes, each with its own attributes: type and value of the plainest badge. */
+const places: [type: number, value: number][][] = [
+  [
+    [1, 30],
+    [5, 60],
+    [8, 50],
+  ],
+  [
+    [2, 320],
+    [3, 24],
+    [9, 50],
+  ],
+]
+/** What badges gain at +5, +10 and +15. */
+const gifts: [type: number, value: number][] = [
+  [16, 400],
+  [17, 500],
+  [18, 600],
+  [19, 300],
+  [5, 400],
+  [6, 400],
+  [7, 400],
+  [10, 400],
+  [11, 300],
+  [13, 400],
+  [14, 400],
+  [30, 900],
+]
+const GIFTS = 11
+const MOST = 15
+
+/** The groups of a badge's base attributes grow with it: basic badges have factors 1 to 5, the great one goes on. */
+const groupOf = (place: number, step: number) => 100 * (place + 1) + step
+const factors = Array.from({ length: 5 + MOST + 1 }, (_, step) => (step < 5 ? step + 1 : 6 + (step - 5) * 0.6))
+const groups = (step: number) => places.map((_, place) => groupOf(place, step)).join(',')
+
 defineTable(
   TplType.BadgeAtt,
-  [1, 2, 3, 4, 5, 11].flatMap(group => bases.map((_, index) => attributeRow(group, index, group === 11 ? 6 : group))),
+  [
+    ...places.flatMap((pool, place) =>
+      factors.flatMap((factor, step) =>
+        pool.map(([type, value], index) => ({
+          id: groupOf(place, step) * 100 + index + 1,
+          attr: attrs({ [type]: value * factor }),
+          score: Math.round(50 * factor),
+          protoId: place * 10 + index + 1,
+          group: groupOf(place, step),
+        })),
+      ),
+    ),
+    ...gifts.map(([type, value], index) => ({
+      id: GIFTS * 100 + index + 1,
+      attr: attrs({ [type]: value }),
+      score: 250,
+      protoId: GIFTS * 10 + index,
+      group: GIFTS,
+    })),
+  ],
   { attr: 'attrs' },
 )
 
 const names = ['见习徽章', '帮厨徽章', '掌勺徽章', '主厨徽章', '总厨徽章']
-const common = {
-  typeDesc: text('徽章'),
-  templateAttrDesc: text('随机获得基础属性'),
-  templateSkillDesc: text('品质越高，手艺越多'),
-  attrGroup: '1,2',
-  resetCost: prop.badgePolish(5),
-  attrResetCost: prop.badgePolish(3),
-  levelResetCost: prop.badgePolish(3),
-  skillResetCost: prop.badgePolish(8),
-}
+const common = { typeDesc: text('胸前的手艺'), templateAttrDesc: text('随机获得两条基础属性') }
+const luck = { luckyItem: prop.luckyClover(1), luckSkillGroup1: '2' }
 
 defineTable(
   TplType.Badge,
@@ -102,6 +90,9 @@ defineTable(
       id: index + 1,
       ...common,
       name: text(name),
+      templateSkillDesc: text(
+        ['还没学会手艺', '还没学会手艺', '一到两个初级技能', '两个初级技能', '两个初级技能'][index]!,
+      ),
       workDesc: text('别在胸口，站姿都不一样了。'),
       desc: text(`厨房里的${index + 1}级手艺证明。`),
       icon: `medal_${['grey', 'green', 'blue', 'purple', 'gold'][index]}`,
@@ -109,25 +100,34 @@ defineTable(
       level: 0,
       nextid: null,
       swallow: round(20 * 2 ** index),
+      attrGroup: groups(index),
       sell: gain({ gold: round(300 * 2 ** index) }),
+      resetCost: gain({ gold: round(500 * 2 ** index) }, prop.badgePolish(1 + index)),
+      // Only what carries two skills can be lucky.
+      ...(index > 2 && { ...luck, luckSkillGroup1: '1', resetid: 1, luckResetTimes: 10 }),
     })),
-    ...Array.from({ length: 11 }, (_, level) => ({
+    ...Array.from({ length: MOST + 1 }, (_, level) => ({
       id: 10001 + level,
       ...common,
       name: text('食神徽章'),
+      templateSkillDesc: text('两个技能，越戴越精'),
       workDesc: text('据说戴久了，洗碗机会自己动。'),
       desc: text('整条街只有一枚，但每个人都说在自己那儿。'),
       icon: 'star-medal_gold',
       quality: 6,
       level,
-      nextid: level < 10 ? 10002 + level : null,
-      intensifyExp: level < 10 ? round(100 * 1.5 ** level) : null,
+      nextid: level < MOST ? 10002 + level : null,
+      intensifyExp: level < MOST ? round(100 * 1.35 ** level) : null,
       swallow: round(400 * 1.3 ** level),
+      attrGroup: groups(5 + level),
       isSkillLevelUp: level > 0 && level % 5 === 0 ? 1 : null,
-      resetid: 1,
+      resetid: 2,
       luckResetTimes: 20,
-      luckyItem: prop.badgePolish(20),
-      luckSkillGroup1: '1',
+      luckyItem: luck.luckyItem,
+      attrResetCost: gain({ gold: 5000 }, prop.badgePolish(5)),
+      levelResetCost: gain({ gold: 20000 }, prop.badgePolish(15)),
+      // Later the price follows from the tiers of its skills.
+      ...(level < 5 && { ...luck, luckSkillGroup: '1', skillResetCost: gain({ gold: 10000 }, prop.badgePolish(8)) }),
     })),
   ],
   {

@@ -87,6 +87,18 @@ defineTable(
       sell: gain({ gold: 300 }),
       useWay: String(uses.badges),
     }),
+    row(
+      id.luckyClover,
+      'material',
+      '四瓣葱花',
+      5,
+      'clover_green',
+      '切了三年葱，才切出这一朵。重铸徽章时带上，必有好事。',
+      {
+        getWay: from('manor', 'shop'),
+        useWay: String(uses.badges),
+      },
+    ),
     row(id.spicePaste, 'material', '十三香膏', 3, 'mortar_orange', '一点就够。真的，一点就够。', {
       getWay: from('dungeons', 'shop'),
       sell: gain({ gold: 150, soul: 2 }),

@@ -4,6 +4,7 @@ import { announcements } from './announcements'
 import { astrology } from './astrology'
 import { atlas } from './atlas'
 import { attempts } from './attempts'
+import { badges } from './badges'
 import { bag } from './bag'
 import { battle } from './battle'
 import { boxes } from './boxes'
@@ -34,6 +35,7 @@ import { player } from './player'
 import { power } from './power'
 import { privateChat } from './privateChat'
 import { ranks } from './ranks'
+import { recasting } from './recasting'
 import { replays } from './replays'
 import { sales } from './sales'
 import { spices } from './spices'
@@ -77,6 +79,8 @@ features.push(
   equipment,
   spices,
   workshop,
+  badges,
+  recasting,
   displays,
   formations,
   power,

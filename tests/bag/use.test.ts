@@ -115,7 +115,7 @@ describe('from the bag, a player', () => {
     for (const i of [2, 0, 1]) await tap(list.getCell(i)!)
     expect(client.toasts().at(-1)).toBe('两个手艺够忙的了，先放下一个再挑')
     // The first slot holds what stands first in the list, not what was chosen first.
-    expect(slots[0]!.data).toBe(list.datas[0]!.tpl)
+    expect(slots[0]!.data).toBe(list.datas[0]!.tpl.id)
     await tap(slots[0]!)
     await tap(list.getCell(1)!)
     await tap(btnSure)

@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import type { ItemRecord } from '#game/base/data/bag/records'
+import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { feedEquip } from '#game/base/rules/strengthen'
 import { ItemType } from '#game/base/util/def/Type'
+import { Game } from '#game/modules'
 import { EquipLevelMan } from '#game/play/bag/equip/EquipLevelMan'
 import type { EquipLevelView } from '#game/play/bag/equip/EquipLevelView'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
@@ -73,6 +75,11 @@ describe('strengthening', () => {
         broken.push({ i, details, got, asked, power: [before, fitting.seen, fitting.power] })
       if (picked.some(({ itemData }) => itemData.type === ItemType.Equip && fitting.onServer(itemData)))
         broken.push('a piece was eaten and is still there')
+      if (!worn) continue
+      const heroUid = fitting.hero.uid!
+      Game.msg.sendSrv(MsgSrvHero.EquipOffReq, { heroUid, posList: [1] })
+      if (fitting.seen !== fitting.power || fitting.seen >= before)
+        broken.push({ i, off: [fitting.seen, fitting.power] })
     }
     expect(broken).toEqual([])
     expect(levels).toBeGreaterThan(1000)

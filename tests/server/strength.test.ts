@@ -85,7 +85,7 @@ test('whatever makes a hero stronger makes it stronger in fights, and tells the 
   hero.shareLevel = 0
   await grown(() => (hero.level = 251))
   expect(await grown(() => (hero.level = 260))).toEqual([true, true])
-  expect(await grown(() => (wornBy(hero, ItemType.Badge)[3] = { attrIds: [111] } as never))).toEqual([true, true])
+  expect(await grown(() => (wornBy(hero, ItemType.Badge)[3] = { attrIds: [1101] } as never))).toEqual([true, true])
   // Spirits and treasures work in fights, and no window counts them.
   expect(await grown(() => (wornBy(hero, ItemType.Spirit)[1] = { tid: 5001 } as never))).toEqual([true, false])
 })

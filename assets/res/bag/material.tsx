@@ -1,14 +1,16 @@
-import { prefab, use } from '#engine'
+import { type LayoutNode, type Node, prefab, type Sink, use } from '#engine'
 import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { HoldRepeat } from '#game/base/ui/comp/HoldRepeat'
+import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { MaterialCell } from '#game/play/bag/MaterialCell'
-import { Area, Frame, ItemSpot, press, Text } from '#kit'
+import type { Material } from '#game/play/bag/materials'
+import { Area, Button, Frame, ItemSpot, press, Text } from '#kit'
 
 /** Five of them stand in a row of 880. */
 export const MATERIAL = { width: 176, height: 200 }
 
 /** An item of which some can be used up. `interval`: seconds between two pieces while the minus is held. */
-export const materialCell = <Entry extends { selectNum: number }>(cell: new () => MaterialCell<Entry>, interval = 0) =>
+export const materialCell = <Entry extends Material>(cell: new () => MaterialCell<Entry>, interval = 0) =>
   prefab(cell, view => (
     <Area {...MATERIAL}>
       <Area name="appear" {...MATERIAL}>
@@ -27,3 +29,25 @@ export const materialCell = <Entry extends { selectNum: number }>(cell: new () =
       </Area>
     </Area>
   ))
+
+interface PickButtonsProps {
+  node?: Sink<Node>
+  cancel: Sink<ScaleBtn>
+  more: Sink<ScaleBtn>
+  sure: Sink<ScaleBtn>
+}
+
+/** Below materials. No button moves when the first appears: a second tap means what the first one meant. */
+export const PickButtons = ({ node, cancel, more, sure }: PickButtonsProps): LayoutNode => (
+  <Area node={node} width={5 * MATERIAL.width} height={104}>
+    <Button ref={cancel} kind="quiet" left={8} centerY={0}>
+      快速取消
+    </Button>
+    <Button ref={more} kind="quiet">
+      快速选择
+    </Button>
+    <Button ref={sure} right={8} centerY={0}>
+      确认强化
+    </Button>
+  </Area>
+)

@@ -1,9 +1,9 @@
 import { prefab, use } from '#engine'
 import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
-import { BadgeSkillSlot } from '#game/play/bag/prop/BadgeSkillSlot'
 import { PropBadgeZxCell } from '#game/play/bag/prop/PropBadgeZxCell'
 import { PropBadgeZxView } from '#game/play/bag/prop/PropBadgeZxView'
-import { Area, Button, Cell, CloseHint, Column, ItemSpot, List, ListBox, Popup, Rich, Row, skin, Text } from '#kit'
+import { Area, Button, Cell, CloseHint, Column, ItemSpot, List, ListBox, Popup, Row, Text } from '#kit'
+import { skillRow } from '../../bag/badge'
 import { ChosenMark, SLOT } from '../../bag/choose'
 
 const WIDTH = 848
@@ -18,22 +18,7 @@ const skill = prefab(PropBadgeZxCell, view => (
   </Area>
 ))
 
-const chosen = prefab(BadgeSkillSlot, view => (
-  <Area width={WIDTH} height={152} add={[skin('row')]}>
-    <Area node={view.open}>
-      <Text look="faint" size={64}>
-        ？
-      </Text>
-    </Area>
-    <Row node={view.chosen} left={20} centerY={2} gap={20}>
-      <ItemSpot node={view.icon} size={112} />
-      <Column gap={8} cross="start">
-        <Text ref={view.labName} />
-        <Rich ref={view.labDesc} look="note" width={660} />
-      </Column>
-    </Row>
-  </Area>
-))
+const chosen = skillRow(WIDTH, 112)
 
 export default prefab(PropBadgeZxView, view => (
   <Popup title={view.labTitle} help={view.btnTip} width={WIDTH + 112} gap={16}>

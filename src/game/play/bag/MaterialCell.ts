@@ -1,5 +1,4 @@
 import type { Label, Node } from '#engine'
-import type { ItemData } from '#game/base/data/bag/ItemData'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import type { HoldRepeat } from '#game/base/ui/comp/HoldRepeat'
 import { ListCell } from '#game/base/ui/comp/ListCell'
@@ -8,12 +7,13 @@ import { GridTool } from '#game/base/util/grid/GridTool'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { showIcon } from './ItemTipView'
+import type { Material } from './materials'
 
 /**
  * Something that can be used up: a tap on its icon picks one more, the minus puts one back, and a long press tells
  * about it. The layout is `materialCell`.
  */
-export abstract class MaterialCell<Entry extends { selectNum: number }> extends ListCell<Entry> {
+export abstract class MaterialCell<Entry extends Material> extends ListCell<Entry> {
   ctn!: Node
   labNum!: Label
   /** Covers what was picked. */
@@ -21,7 +21,6 @@ export abstract class MaterialCell<Entry extends { selectNum: number }> extends 
   minus!: Node
   less!: HoldRepeat
 
-  protected abstract get item(): ItemData
   protected abstract more(): void
   /** Called while some are picked. */
   protected abstract putBack(): void
@@ -40,13 +39,13 @@ export abstract class MaterialCell<Entry extends { selectNum: number }> extends 
   }
 
   override updateData(): void {
-    showIcon(this.item, this.ctn)
+    showIcon(this.data.itemData, this.ctn)
     this.updateNum()
   }
 
   updateNum(): void {
-    const { selectNum } = this.data
-    this.labNum.string = `${StrTool.num2Str(selectNum)}/${StrTool.num2Str(this.item.num ?? 1)}`
+    const { itemData, selectNum } = this.data
+    this.labNum.string = `${StrTool.num2Str(selectNum)}/${StrTool.num2Str(itemData.num ?? 1)}`
     this.mask.active = this.minus.active = selectNum > 0
   }
 

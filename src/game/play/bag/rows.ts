@@ -36,7 +36,6 @@ declare module '#game/base/tpl/rows' {
     /** The halo whose emblem a prop is. */
     [TplType.PropHaloTip]: { id: number; type: number }
     [TplType.EquipBox]: EquipBoxRow
-    [TplType.BadgeSkill]: { id: number; skillid: number; group: number }
     /** A badge with skills of the player's choice, or of the server's. */
     [TplType.BadgeCustom]: { id: number; badgeid: number; group: number; number: number; random?: number | null }
     /** What settles a need on the spot: props that hold the item, and offers of the store. */

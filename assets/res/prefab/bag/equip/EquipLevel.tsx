@@ -3,9 +3,9 @@ import { SweepLight } from '#game/base/ui/comp/SweepLight'
 import { EquipLevelCell } from '#game/play/bag/equip/EquipLevelCell'
 import { EquipLevelView } from '#game/play/bag/equip/EquipLevelView'
 import {
-  Area, attrStepCell, Button, Cell, Check, Column, costCell, Frame, ItemSpot, List, ListBox, Popup, Progress, Row, Text,
+  Area, attrStepCell, Cell, Check, Column, costCell, Frame, ItemSpot, List, ListBox, Popup, Progress, Row, Text,
 } from '#kit' // biome-ignore format: a list
-import { MATERIAL, materialCell } from '../../../bag/material'
+import { MATERIAL, materialCell, PickButtons } from '../../../bag/material'
 
 const WIDTH = 5 * MATERIAL.width + 16
 const material = materialCell(EquipLevelCell)
@@ -44,15 +44,7 @@ export default prefab(EquipLevelView, view => (
       <Area width={WIDTH} height={52}>
         <Cell of={costCell} ref={view.cost} />
       </Area>
-      <Row gap={32}>
-        <Button ref={view.quickCancel} kind="quiet">
-          快速取消
-        </Button>
-        <Button ref={view.quickSelect} kind="quiet">
-          快速选择
-        </Button>
-        <Button ref={view.sure}>确认强化</Button>
-      </Row>
+      <PickButtons cancel={view.quickCancel} more={view.quickSelect} sure={view.sure} />
     </Column>
     <Text node={view.nodeMax} look="heading">
       已强化到最高等级

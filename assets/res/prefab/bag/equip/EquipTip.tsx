@@ -1,24 +1,7 @@
-import { type Children, type LayoutNode, type Node, prefab, type Sink } from '#engine'
+import { prefab } from '#engine'
 import { EquipTipView } from '#game/play/bag/equip/EquipTipView'
-import { Button, Column, Grid, Image, ItemTip, ListBox, Row, Text, TIP_WIDTH } from '#kit'
-
-const WIDTH = TIP_WIDTH - 56
-
-interface PartProps {
-  node?: Sink<Node>
-  title: string
-  children: Children
-}
-
-/** One source of a piece's strength. */
-const Part = ({ node, title, children }: PartProps): LayoutNode => (
-  <Column node={node} width={WIDTH} gap={6} cross="start">
-    <Text look="heading" size={28}>
-      {title}
-    </Text>
-    {children}
-  </Column>
-)
+import { Button, Grid, Image, ItemTip, ListBox, Row, Text, TIP_WIDTH } from '#kit'
+import { PART_WIDTH, TipPart } from '../../../bag/tip'
 
 const action = { width: 200, height: 92 }
 
@@ -43,40 +26,43 @@ export default prefab(EquipTipView, view => (
     ]}
   >
     <ListBox width={TIP_WIDTH} pad={[20, 28, 28, 28]} gap={20} cross="start">
-      <Part title="【基础属性】">
+      <TipPart title="【基础属性】">
         {[0, 1, 2].map(i => (
           <Row gap={16}>
             <Text ref={view.attrs[i]} size={28} />
             <Text ref={view.campAttrs[i]} look="good" size={24} />
           </Row>
         ))}
-      </Part>
-      <Part node={view.suit} title="【套装加成】">
+      </TipPart>
+      <TipPart node={view.suit} title="【套装加成】">
         {[0, 1, 2].map(i => (
           <Row gap={16}>
             <Text ref={view.suitAttrs[i]} size={28} />
             <Text ref={view.suitNums[i]} size={24} />
           </Row>
         ))}
-      </Part>
-      <Part node={view.camp} title="【阵营印记】">
-        <Text ref={view.labCamp} size={26} width={WIDTH} />
-      </Part>
-      <Part node={view.grade} title="【进阶加成】">
-        <Grid width={WIDTH} gap={8}>
+      </TipPart>
+      <TipPart node={view.camp} title="【阵营印记】">
+        <Text ref={view.labCamp} size={26} width={PART_WIDTH} />
+      </TipPart>
+      <TipPart node={view.grade} title="【进阶加成】">
+        <Grid width={PART_WIDTH} gap={8}>
           {[0, 1, 2, 3, 4].map(i => (
-            <Text ref={view.gradeAttrs[i]} size={28} width={WIDTH / 2 - 8} fit />
+            <Text ref={view.gradeAttrs[i]} size={28} width={PART_WIDTH / 2 - 8} fit />
           ))}
         </Grid>
-      </Part>
-      <Part node={view.hero} title="【英雄加成】">
+      </TipPart>
+      <TipPart node={view.hero} title="【英雄加成】">
         <Row gap={16}>
           <Image ref={view.imgHero} round width={64} height={64} />
           <Text ref={view.labHero} size={28} />
         </Row>
-      </Part>
+      </TipPart>
     </ListBox>
     <Grid node={view.actions} width={634} gap={16} align="center">
+      <Button ref={view.btnOn} kind="quiet" {...action}>
+        穿戴
+      </Button>
       <Button ref={view.btnChange} kind="quiet" {...action}>
         更换
       </Button>
@@ -94,9 +80,6 @@ export default prefab(EquipTipView, view => (
       </Button>
       <Button ref={view.btnLevel} {...action}>
         强化
-      </Button>
-      <Button ref={view.btnOn} {...action}>
-        穿戴
       </Button>
     </Grid>
   </ItemTip>

@@ -1,3 +1,10 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { BadgeSwitchView } from './BadgeSwitchView'
 
-export class BadgeSwitchMan extends StandIn {}
+/** Chooses the badge for one place of a hero. */
+export class BadgeSwitchMan extends SingleUIMan<BadgeSwitchView> {
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'bag/badge/BadgeSwitch', zIndex: UIZindex.Z2, showType: UIShowType.BgBlack }
+  }
+}

@@ -2,10 +2,6 @@ import { MaterialCell } from '../MaterialCell'
 import type { EquipMaterial } from './materials'
 
 export class EquipLevelCell extends MaterialCell<EquipMaterial> {
-  protected get item() {
-    return this.data.itemData
-  }
-
   protected more(): void {
     this.data.plusHandler(this)
   }

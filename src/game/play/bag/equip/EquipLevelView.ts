@@ -16,9 +16,10 @@ import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { showIcon } from '../ItemTipView'
+import { leftOf, pickWorth } from '../materials'
 import { type EquipArgs, refTo } from './args'
 import type { EquipLevelCell } from './EquipLevelCell'
-import { type EquipMaterial, isEternal, leftOf, materialsFor, pickWorth } from './materials'
+import { type EquipMaterial, isEternal, materialsFor } from './materials'
 
 const FULL = '已达到最高等级'
 

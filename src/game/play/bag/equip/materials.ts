@@ -1,20 +1,13 @@
-import type { ItemData } from '#game/base/data/bag/ItemData'
 import { EquipData, type PropData } from '#game/base/data/bag/items'
 import { equipWorth } from '#game/base/rules/strengthen'
 import { TplType } from '#game/base/tpl/TplType'
 import { QualityType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
+import type { Material } from '../materials'
 import type { EquipLevelCell } from './EquipLevelCell'
 import type {} from './rows'
 
-/** Something that gear can be fed with. */
-export interface Material {
-  itemData: ItemData
-  selectNum: number
-  /** The experience of one. */
-  worth: number
-}
-
+/** Something that a piece can be fed with. */
 export interface EquipMaterial extends Material {
   itemData: PropData | EquipData
   minusHandler(cell: EquipLevelCell): void
@@ -25,8 +18,6 @@ type Handlers = Pick<EquipMaterial, 'minusHandler' | 'plusHandler'>
 
 export const isEternal = ({ itemData }: EquipMaterial): boolean =>
   itemData instanceof EquipData && itemData.tpl.quality >= QualityType.Q6
-
-export const leftOf = ({ itemData, selectNum }: Material): number => (itemData.num ?? 1) - selectNum
 
 /** What the bag holds for a piece: props, then equipment of other kinds, the plainest first. */
 export function materialsFor(equip: EquipData, handlers: Handlers): EquipMaterial[] {
@@ -40,22 +31,4 @@ export function materialsFor(equip: EquipData, handlers: Handlers): EquipMateria
     .filter(({ tid }) => tid !== equip.tid)
     .sort((a, b) => a.tpl.quality - b.tpl.quality || (b.level ?? 0) - (a.level ?? 0) || (a.camp ?? 0) - (b.camp ?? 0))
   return [...props.reverse(), ...equips.map(equip => entry(equip, equipWorth(Game.tpl, equip)))]
-}
-
-/** Picks in the order of the list until that much experience is there, and answers how much it became. */
-export function pickWorth<M extends Material>(
-  materials: readonly M[],
-  needed: number,
-  spares: (material: M) => boolean = () => false,
-): number {
-  let gained = 0
-  for (const material of materials) {
-    const { worth } = material
-    if (gained >= needed) break
-    if (!leftOf(material) || !worth || spares(material)) continue
-    const count = Math.min(leftOf(material), Math.ceil((needed - gained) / worth))
-    material.selectNum += count
-    gained += count * worth
-  }
-  return gained
 }

@@ -11,8 +11,9 @@ import { GridTool } from '#game/base/util/grid/GridTool'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { type BadgeSkillCell, UNKNOWN } from '../badge/BadgeSkillCell'
 import { BadgeTipMan } from '../badge/BadgeTipMan'
-import type { BadgeSkillSlot } from './BadgeSkillSlot'
+import { BadgeSkillGridTool } from '../badge/skillTip/BadgeSkillGridTool'
 import type { SkillOption } from './PropBadgeZxCell'
 
 const HELP = 750133
@@ -27,7 +28,7 @@ export class PropBadgeZxView extends UIView<{ propData: PropData }> {
   btnTip!: Node
   /** The badge to come. */
   ctn!: Node
-  slots!: BadgeSkillSlot[]
+  slots!: BadgeSkillCell[]
   list!: List<SkillOption>
   btnSure!: ScaleBtn
   private prop!: PropData
@@ -83,7 +84,11 @@ export class PropBadgeZxView extends UIView<{ propData: PropData }> {
 
   private updateContent(): void {
     this.tmpData = this.list.datas.filter(({ isMask }) => isMask)
-    for (const [i, slot] of this.slots.entries()) slot.data = this.tmpData[i]?.tpl ?? null
+    for (const [i, slot] of this.slots.entries()) {
+      slot.data = this.tmpData[i]?.tpl.id ?? UNKNOWN
+      // A tap puts the skill back.
+      BadgeSkillGridTool.offClick(slot.icon)
+    }
   }
 
   private onContentClick(index: number): void {

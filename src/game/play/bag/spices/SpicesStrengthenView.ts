@@ -11,9 +11,9 @@ import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { ItemType } from '#game/base/util/def/Type'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { leftOf, type Material, pickWorth } from '../equip/materials'
 import { showIcon } from '../ItemTipView'
 import { MaterialCell } from '../MaterialCell'
+import { leftOf, type Material, pickWorth } from '../materials'
 import { refTo, type SpiceArgs } from './args'
 import { baseAttrs } from './attributes'
 import type { SpicesAttrLine } from './SpicesAttrLine'
@@ -31,10 +31,6 @@ export interface SpiceMaterial extends Material {
 }
 
 export class SpicesStrengthenCell extends MaterialCell<SpiceMaterial> {
-  protected get item() {
-    return this.data.itemData
-  }
-
   protected more(): void {
     this.data.more(this)
   }

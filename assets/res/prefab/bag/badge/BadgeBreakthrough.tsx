@@ -1,0 +1,92 @@
+import { type Label, type LayoutNode, type Node, prefab, type Sink, use } from '#engine'
+import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
+import { BadgeBreakthroughCell } from '#game/play/bag/badge/breakthrough/BadgeBreakthroughCell'
+import { BadgeBreakthroughView } from '#game/play/bag/badge/breakthrough/BadgeBreakthroughView'
+import {
+  Area, Button, Column, costCell, Frame, FullList, Image, ItemSpot, List, ListBox, Popup, Rich, Row, Text,
+} from '#kit' // biome-ignore format: a list
+import { ChosenMark } from '../../../bag/choose'
+
+const WIDTH = 848
+const SIDE = 372
+
+const material = prefab(BadgeBreakthroughCell, view => (
+  <Area width={160} height={152} add={[use(HoldDownClick)]}>
+    <Area name="appear" width={160} height={152}>
+      <ItemSpot node={view.icon} top={4} centerX={0} />
+      <ChosenMark node={view.mask} />
+    </Area>
+  </Area>
+))
+
+const Badge = ({ icon, name }: { icon: Sink<Node>; name: Sink<Label> }): LayoutNode => (
+  <Column gap={8} width={SIDE}>
+    <ItemSpot node={icon} />
+    <Text ref={name} look="heading" size={30} />
+  </Column>
+)
+
+const Head = ({ children }: { children: string }): LayoutNode => (
+  <Row gap={12} width={WIDTH - 40} align="between">
+    <Text look="note">突破前</Text>
+    <Text look="heading" size={28}>
+      {children}
+    </Text>
+    <Text look="note">突破后</Text>
+  </Row>
+)
+
+const gift = (level: string) =>
+  `<color=#62646e>强化等级</color><color=#008074>${level}</color><color=#62646e>解锁附加属性</color>`
+
+export default prefab(BadgeBreakthroughView, view => (
+  <Popup title="徽章突破" close={view.close} help={view.tip} width={WIDTH + 112} gap={16}>
+    <Row gap={20}>
+      <Badge icon={view.lIcon} name={view.lName} />
+      <Frame frame="arrow" width={64} height={67} />
+      <Badge icon={view.rIcon} name={view.rName} />
+    </Row>
+    <ListBox width={WIDTH} pad={[16, 20, 20, 20]}>
+      <Head>【基础属性】</Head>
+      {[0, 1].map(i => (
+        <Area node={view.attrs[i]} width={WIDTH - 40} height={48}>
+          <Image ref={view.attImages[i]} width={40} height={40} left={0} centerY={0} />
+          <Text ref={view.attNow[i]} left={52} centerY={0} />
+          <Frame frame="arrow" width={36} height={38} />
+          <Text ref={view.attNext[i]} right={0} centerY={0} />
+        </Area>
+      ))}
+      <Text look="heading" size={28}>
+        【徽章技能】
+      </Text>
+      {[0, 1].map(i => (
+        <Area node={view.skills[i]} width={WIDTH - 40} height={44}>
+          <Text node={view.skillNow[i]} left={0} centerY={0} />
+          <Text node={view.skillNext[i]} right={0} centerY={0} />
+        </Area>
+      ))}
+      <Text look="heading" size={28}>
+        【附加属性】
+      </Text>
+      {['+5', '+10', '+15'].map(level => (
+        <Rich size={26}>{gift(level)}</Rich>
+      ))}
+    </ListBox>
+    <Row gap={8}>
+      <Text>突破需要消耗神话徽章：</Text>
+      <Text ref={view.num} look="number" size={32} />
+    </Row>
+    <ListBox pad={8}>
+      <Area width={WIDTH - 16} height={312}>
+        <List ref={view.list} cell={material} width={WIDTH - 16} height={312} gap={[8, 4]} renderMax={10} />
+        <Text node={view.no} look="note">
+          什么都没有
+        </Text>
+      </Area>
+    </ListBox>
+    <FullList ref={view.costItem} cell={costCell} gap={48} />
+    <Button node={view.btnReset} size="large">
+      突破
+    </Button>
+  </Popup>
+))
