@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
+import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/modules'
+import { BagEquipView } from '#game/play/bag/equip/BagEquipView'
 import { EquipGradeMan } from '#game/play/bag/equip/EquipGradeMan'
 import { EquipMarkMan } from '#game/play/bag/equip/EquipMarkMan'
 import { EquipMarkResultMan } from '#game/play/bag/equip/EquipMarkResultMan'
@@ -9,9 +11,11 @@ import { EquipTipMan } from '#game/play/bag/equip/EquipTipMan'
 import type { EquipTipView } from '#game/play/bag/equip/EquipTipView'
 import { Fitting } from './fitting'
 
+/** Passes for any hero of three stars. */
+const RICE_BALL = 101330
 let fitting: Fitting
 beforeAll(async () => {
-  fitting = await Fitting.start('item 3 100023 1000')
+  fitting = await Fitting.start('item 3 100023 1000', `item 3 ${RICE_BALL} 2`)
 })
 afterAll(() => fitting.client.stop())
 
@@ -47,12 +51,11 @@ describe('grades', () => {
     await fitting.client.settle()
     expect([equipData.gradeHeroTid, view.opened]).toEqual([fitting.hero.tid, false])
 
-    const { nextId } = fitting.hero.tpl
-    Object.assign(fitting.heroOnServer, { tid: nextId })
-    fitting.hero.updateTid(nextId!)
-    Game.msg.sendSrv(MsgSrvHero.EquipOffReq, { heroUid: fitting.hero.uid!, posList: [1] })
-    Game.msg.sendSrv(MsgSrvHero.EquipOnReq, { heroUid: fitting.hero.uid!, equipUidList: [equipData.uid!] })
-    expect([fitting.hero.equipDic[1]!.gradeHeroTid, fitting.seen]).toEqual([nextId, fitting.power])
+    const { uid, tpl } = fitting.hero
+    const items = [1, 2].map(() => ({ type: ItemType.Prop, tid: RICE_BALL, num: 1 }))
+    Game.msg.sendSrv(MsgSrvHero.StarUpReq, { list: [{ uid: uid!, cs: { options: [] }, dogCost: { items } }] })
+    expect(fitting.hero.tid).toBe(tpl.nextId)
+    expect([fitting.hero.equipDic[1]!.gradeHeroTid, fitting.seen]).toEqual([tpl.nextId, fitting.power])
   })
 })
 
@@ -144,5 +147,21 @@ describe('the tip', () => {
     expect([fitting.hero.equipDic[1], view.opened, fitting.seen]).toEqual([undefined, false, fitting.power])
     expect([fitting.seen < before, fitting.fights(1) < strong]).toEqual([true, true])
     expect(Game.data.bag.equip.getItem(equipData.uid!)?.tid).toBe(equipData.tid)
+  })
+
+  it('leads from the bag to the heroes, whose window closes both', async () => {
+    const { client } = fitting
+    fitting.equip(fitting.tid(2))
+    const bag = await client.open(Game.play.bag, ItemType.Equip)
+    const page = bag.node.getComponentsInChildren(BagEquipView).find(({ node }) => node.activeInHierarchy)!
+    client.tap(page.list.getCell(0)!)
+    await client.settle()
+    client.tap(EquipTipMan.getIns().ui!.btnOn)
+    await client.settle()
+    expect([Game.play.hero, Game.play.bag, EquipTipMan.getIns()].map(({ opened }) => opened)).toEqual([
+      true,
+      false,
+      false,
+    ])
   })
 })
