@@ -15,6 +15,7 @@ import { storyRecipes } from './story'
 import { streetRecipes } from './street'
 import { summonRecipes } from './summon'
 import { textIconRecipes } from './text-icons'
+import { worldRecipes } from './world'
 
 /** The first recipe that fits a path draws it. */
 export const pictureRecipes: Recipe[] = [
@@ -28,6 +29,7 @@ export const pictureRecipes: Recipe[] = [
   ...streetRecipes,
   ...summonRecipes,
   ...storyRecipes,
+  ...worldRecipes,
   ...mailRecipes,
   ...bondRecipes,
   ...dungeonRecipes,

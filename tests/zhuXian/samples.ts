@@ -14,6 +14,7 @@ const pass = { roleBase, replayUids: ['x'], costTime: 75500, power: 21806, passT
 const record = { fast: pass, early: pass }
 
 export default {
+  'zhuxian/ZhuXianChapter': () => ({ chapterId: 1 }),
   'zhuxian/ZhuXianMissionInfo': () => ({ tpl: Game.tpl.getInfo(TplType.ZhuXian, 40)!, data: { record } }),
   'zhuxian/ZhuXianPassRecord': () => ({ data: record, title: '1-40' }),
   'zhuxian/Scenario': () => ({ task: 1, timing: 2 }),
