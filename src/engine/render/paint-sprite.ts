@@ -62,24 +62,34 @@ function paintSliced(painter: Painter, frame: SpriteFrame, region: Region, box: 
   const perY = (v1 - v0) / frame.height
   const us = [u0, u0 + left * perX, u1 - right * perX, u1]
   const vs = [v0, v0 + top * perY, v1 - bottom * perY, v1]
+  const middleU = left + right ? middlePart(us[1]!, us[2]!, (xs[2]! - xs[1]!) * perX) : [u0, u1]
+  const middleV = top + bottom ? middlePart(vs[1]!, vs[2]!, (ys[2]! - ys[1]!) * perY) : [v0, v1]
   for (let row = 0; row < 3; row++) {
     if (ys[row + 1]! - ys[row]! < 1e-3) continue
+    const [vTop, vBottom] = row === 1 ? middleV : [vs[row]!, vs[row + 1]!]
     for (let col = 0; col < 3; col++) {
       if (xs[col + 1]! - xs[col]! < 1e-3) continue
+      const [uLeft, uRight] = col === 1 ? middleU : [us[col]!, us[col + 1]!]
       painter.rect(
         texture,
         xs[col]!,
         ys[row]!,
         xs[col + 1]!,
         ys[row + 1]!,
-        us[col]!,
-        vs[row]!,
-        us[col + 1]!,
-        vs[row + 1]!,
+        uLeft,
+        vTop,
+        uRight,
+        vBottom,
         color,
       )
     }
   }
+}
+
+/** A squeezed middle shows only its centre. Drawn whole, it would come from a coarser copy of the picture, and smear. */
+function middlePart(from: number, to: number, room: number): [number, number] {
+  const cut = Math.max(0, to - from - room) / 2
+  return [from + cut, to - cut]
 }
 
 /** A fan around the middle, from the right counter-clockwise, out to the box's edge. */
