@@ -181,6 +181,8 @@ const starFrame = (on: boolean) => {
       ].join('')
 }
 
+const emptySlot = (size: number) => hollow(4, 4, size - 8, size - 8, 24, down('#f3d9b2', '#f9e6c8'), '#d2a269')
+
 /** The square behind an item: cream within a coloured rim whose colour runs into the middle. */
 function slotBody(size: number, color: string, rich: boolean, r = 26): string {
   const inner = size - 16
@@ -457,9 +459,8 @@ export const frameRecipes: Recipe[] = [
       box(10, 6.5, 40, 9, 5, down('#ffffff 0 0.6', '#ffffff 1 0.1')),
     ].join(''),
   ),
-  frame(frames.slot, 120, 120, [44, 44, 44, 44], () =>
-    hollow(4, 4, 112, 112, 24, down('#f3d9b2', '#f9e6c8'), '#d2a269'),
-  ),
+  frame(frames.slot, 120, 120, [44, 44, 44, 44], () => emptySlot(120)),
+  recipe('img/hero/develop/atlas/peiyang/daojuk', () => picture(128, 128, () => emptySlot(128))),
   frame(frames.starOn, 48, 48, null, () => starFrame(true)),
   frame(frames.starOff, 48, 48, null, () => starFrame(false)),
 

@@ -265,12 +265,6 @@ export const markRecipes: Recipe[] = [
     glyphOn(`img/${path}`, 56, 'padlock-open', '#b8a58c'),
   ),
   recipe('img/hero/badge/atlas/xiyou', () => slip('稀有', '#a865e6', 76, 36)),
-  fixed(
-    'img/hero/develop/atlas/peiyang/daojuk',
-    140,
-    140,
-    () => strip(140, 140, down('#f1d7ae', '#f8e6c8'), '#d2a269', 28) + stroke('M70 46 V94 M46 70 H94', '#cfa06a', 12),
-  ),
   recipe('img/bag/tip_q{0-8}', quality => {
     const color = qualityColors[Number(quality) as 0]
     return picture(

@@ -5,10 +5,12 @@ import { FuncId } from '#game/play/func/FuncId'
 import type {} from '#game/play/hero/messages'
 import '../../content/tables/atlas'
 import { gain } from '../../content/goods'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
 import { reward } from '../goods/bag'
 import { isHero } from '../goods/changes'
 import { isOpen } from '../opened'
+import { refuse } from '../refuse'
 import { findRow, rowOf } from '../rows'
 
 interface Bond {
@@ -52,10 +54,11 @@ const membersOf = (tid: number) => findRow(TplType.TujianYoke, tid)?.heroIds.spl
 function activate(player: Player, tid: number, protoId: number): void {
   const { role, send } = player
   const members = membersOf(tid)
-  if (!isOpen(player, FuncId.TujianYoke) || !members.includes(protoId) || !(protoId in role.met)) return
+  if (!isOpen(player, FuncId.TujianYoke) || !members.includes(protoId)) return
+  if (!(protoId in role.met)) return void refuse(player, refusals.neverMet)
   role.bonds[tid] ??= { tid, active: false, got: false, actives: [] }
   const bond = role.bonds[tid]
-  if (bond.actives.includes(protoId)) return
+  if (bond.actives.includes(protoId)) return void refuse(player, refusals.alreadyDone)
   bond.actives.push(protoId)
   bond.active = bond.actives.length >= members.length
   send(MsgSrvHero.TujianYokeActiveRec, { tid, protoId })

@@ -30,7 +30,8 @@ function levelUp(player: Player, uid: string): void {
   const hero = findHero(role, uid)
   if (!hero || hero.shareLevel) return
   const cap = levelCap(worldTables, hero.tid, hero.grade)
-  if (!mayLevel(worldTables, hero.level, cap)) return void refuse(player, refusals.levelCapped)
+  if (!mayLevel(worldTables, hero.level, cap))
+    return void refuse(player, hero.level < cap ? refusals.treeTooLow : refusals.levelCapped)
   const purse = {
     money: countOf(role, ItemType.Wealth, WealthType.W0),
     heroExp: countOf(role, ItemType.Wealth, WealthType.W4),

@@ -8,11 +8,13 @@ import type { HeroPayment } from '#game/play/hero/upStar/messages'
 import { worldTables } from '../../content/table'
 import '../../content/tables/kinship'
 import '../../content/tables/talents'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { payChosen } from '../goods/chosen'
 import { leftovers } from '../goods/growth'
 import { findHero } from '../goods/owned'
+import { refuse } from '../refuse'
 import { rowOf } from '../rows'
 
 declare module '../feature' {
@@ -47,7 +49,8 @@ function unlock(player: Player, uid: string, pos: number, payment: HeroPayment):
 function putOn(player: Player, uid: string, pos: number, line: number): void {
   const { hero, talent, slot } = slotOf(player, uid, pos) ?? {}
   const tid = player.role.learnedTalents[line]
-  if (!hero || !slot || !talent!.mapPos[slot] || !tid) return
+  if (!hero || !slot || !talent!.mapPos[slot]) return
+  if (!tid) return void refuse(player, refusals.notLearned)
   if (rowOf(TplType.Talent, tid).job !== rowOf(TplType.Hero, hero.tid).job) return
   for (const [other, worn] of Object.entries(talent!.map))
     if (rowOf(TplType.Talent, worn).protoId === line && Number(other) !== slot) takeOff(player, uid, Number(other))

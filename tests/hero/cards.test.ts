@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest'
 import { input } from '#engine'
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/modules'
 import { TujianArchivesMan } from '#game/play/hero/tujian/TujianArchivesMan'
 import { TujianDetailMan } from '#game/play/hero/tujian/TujianDetailMan'
@@ -76,6 +77,18 @@ it('steps through the cards that the filter shows, and finds a character that it
   expect(Game.data.tujianData.filterData.camp).toBe(0)
 })
 
+it('shows every character in its own clothes first', async () => {
+  const cards = Game.data.tujianData.getDetailData()
+  const [first, second] = Game.tpl.getInfo(TplType.HeroSkin).map(({ heroProtoId }) => heroProtoId)
+  const window = await client.open(detail(), { type: 1, protoId: first })
+  const { list } = window.roleView
+  list.selectIndex = 1
+  detail().detailIdx = cards.findIndex(({ hero }) => hero.protoId === second) - 1
+  client.tap(window.rightBtn)
+  expect([list.datas[1]?.protoId, list.selectIndex]).toEqual([second, 0])
+  detail().close()
+})
+
 it('lets fingers size and move the picture', async () => {
   const window = await client.open(detail(), { protoId: 20100, type: 0 })
   const { zoom } = window
@@ -107,6 +120,10 @@ it('activates the members of a bond one by one, and pays for a complete one', as
   const bond = YokeDetailMan.getIns().ui!
   expect([bond.labProgress.string, bond.btnAttr.active]).toEqual(['0/3', false])
   client.tap(bond.btnReward)
+  const stranger = await client.open(TujianAttrShowMan.getIns(), { tid: 1, protoId: '50200' })
+  client.tap(stranger.btnActive)
+  await client.settle()
+  expect([client.toasts().at(-1), TujianAttrShowMan.getIns().opened]).toEqual(['还没见过这位食灵，先请来坐坐', true])
   for (const protoId of [50200, 40200]) {
     role.met[protoId] = false
     Game.data.tujianData.tujianNewRec({ protoId })

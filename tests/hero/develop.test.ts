@@ -173,15 +173,18 @@ it('one touch puts on the best that fits, another takes it off', async () => {
   const { levelView } = screen
   const { uid, tpl } = Game.data.bag.hero.list.find(({ tpl }) => LangTool.getStr(tpl.name) === screen.labName.string)!
   await gift([1, 2].map(quality => `2:${quality}${tpl.job}1:1`).join('#'))
+  const power = () => Number(screen.labCP.string)
+  const bare = power()
   client.tap(levelView.onAll)
   await client.settle()
+  expect(power()).toBeGreaterThan(bare)
   const worn = () => Object.values(role.heroes.find(hero => hero.uid === uid)!.equipsOn?.equipMap ?? {})
   expect(worn().map(({ tid }) => tid)).toEqual([Number(`2${tpl.job}1`)])
   client.tap(levelView.onAll)
   expect(client.sent(MsgSrvHero.EquipOnReq)).toHaveLength(1)
   client.tap(levelView.offAll)
   await client.settle()
-  expect(worn()).toEqual([])
+  expect([worn(), power()]).toEqual([[], bare])
 })
 
 it('steps through the heroes that are still there, and hides tabs that one cannot have', async () => {

@@ -1,5 +1,6 @@
 import { openSkills } from '#game/base/rules/hero'
 import { Handler } from '#game/base/util/Handler'
+import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import { fittingHeroes, fittingProps, pieces } from '#game/play/hero/upStar/candidates'
@@ -27,7 +28,10 @@ export default {
   'hero/HeroDevelop': () => ({ openUid: hero().uid, uids: Game.data.bag.hero.list.map(({ uid }) => uid) }),
   'hero/HeroEquipOn': () => ({ heroData: hero(), type: 1 }),
   'hero/HeroNewSkill': skill,
-  'hero/HeroOB': () => ({ hero: hero(), bg: {} }),
+  'hero/HeroOB': () => {
+    const { attr: raw, cp: power } = HeroTool.getAttrCP(hero())
+    return { hero: { ...hero(), attr: { raw }, power }, bg: {} }
+  },
   'hero/HeroRadarChart': () => ({ protoId: hero().tpl.protoId }),
   'hero/HeroShare': () => ({ uid: hero().uid }),
   'hero/HeroTransfer': () => ({ heroData: hero() }),
@@ -38,16 +42,20 @@ export default {
     costItem: cost(),
     selectHandler: new Handler(null),
   }),
-  'hero/HeroUpStarSucc': () => ({
-    list: [{ uid: hero().uid, tidOld: hero().tpl.prevId ?? hero().tid }],
-    reward: { empty: true },
-  }),
+  'hero/HeroUpStarSucc': () => {
+    const risen = Game.data.bag.hero.list.find(({ tpl }) => tpl.star >= 6) ?? hero()
+    return { list: [{ uid: risen.uid, tidOld: risen.tpl.prevId ?? risen.tid }], reward: { empty: true } }
+  },
   'hero/HeroTalentOn': talented,
   'hero/HeroTalentTip': talented,
   'hero/HeroTalentUnlock': talented,
   'hero/familyCrest/familyCrest': () => 3,
   'hero/familyCrest/familyCrestChoose': () => ({ data: fittingHeroes(cost()), costItem: cost() }),
-  'hero/familyCrest/FamilyCrestUpLv': () => ({ type: 3, oldLevel: 3, newLevel: 4, times: 0 }),
+  'hero/familyCrest/FamilyCrestUpLv': () => {
+    const step = { type: 3, oldLevel: 3, newLevel: 4, times: 0 }
+    Game.data.familyCrestData.setData(step)
+    return step
+  },
   'hero/SkillTip': skill,
   'hero/TujianAttrShow': () => ({ tid: 1, protoId: '40070' }),
   'hero/TujianDetail': () => ({ protoId: 20100, type: 0 }),

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import { input, live } from '#engine'
+import { input, live, type Node } from '#engine'
 import { HeroBagView } from '#game/play/hero/HeroBagView'
+import type { HeroView } from '#game/play/hero/HeroView'
+import { TujianView } from '#game/play/hero/tujian/TujianView'
 import { heroes as cast } from '../../content/cast'
 import { heroTid, starsOf } from '../../content/stars'
 import { startClient, type TestClient } from '../client'
@@ -9,6 +11,7 @@ import { find } from './find'
 
 const FRAME_LIMIT_MS = 16
 let client: TestClient
+let window: HeroView
 let bag: HeroBagView
 
 beforeAll(async () => {
@@ -20,7 +23,7 @@ beforeAll(async () => {
     return { type: 1, uid: randomUUID(), tid: heroTid(member, star), level: 1 + (index % 50), grade: 0 }
   })
   await client.connect()
-  const window = await client.open('hero/Hero')
+  window = (await client.open('hero/Hero')) as HeroView
   bag = find(window.node, HeroBagView)
 })
 afterAll(() => client.stop())
@@ -31,9 +34,8 @@ function frame(): number {
   return performance.now() - start
 }
 
-/** Milliseconds of each frame of a few swipes down the list and back up. */
-function swipe(): number[] {
-  const { x, y } = bag.list.node.worldPosition
+/** Milliseconds of each frame of a few swipes down a list and back up. */
+function swipe({ worldPosition: { x, y } }: Node): number[] {
   const times: number[] = []
   for (const way of [1, 1, 1, 1, -1, -1, -1, -1]) {
     input.down(0, { x, y: y - 300 * way })
@@ -47,12 +49,26 @@ function swipe(): number[] {
   return times
 }
 
+/** The longest frame. Each round does the same: what holds a frame up in one of them alone is the machine. */
+function longest(list: Node): number {
+  const rounds = [1, 2, 3, 4, 5].map(() => swipe(list))
+  return Math.max(...rounds[0]!.map((_, index) => Math.min(...rounds.map(times => times[index]!))))
+}
+
 it('300 heroes scroll without a slow frame, in the cells that are there', () => {
-  swipe()
+  const { node } = bag.list
+  swipe(node)
   const { nodes } = live
-  // Each round does the same: what holds a frame up in one of them alone is the machine.
-  const rounds = [1, 2, 3, 4, 5].map(swipe)
-  const own = rounds[0]!.map((_, index) => Math.min(...rounds.map(times => times[index]!)))
-  expect(Math.max(...own)).toBeLessThan(FRAME_LIMIT_MS)
+  expect(longest(node)).toBeLessThan(FRAME_LIMIT_MS)
   expect(live.nodes - nodes).toBeLessThan(60)
+})
+
+it('the atlas scrolls through all characters without a slow frame', async () => {
+  window.tab.selectIndex = 1
+  await client.settle()
+  client.frames(3000)
+  const { tujianList } = find(window.node, TujianView)
+  expect(tujianList.content.children.length).toBeGreaterThan(cast.length)
+  swipe(tujianList.node)
+  expect(longest(tujianList.node)).toBeLessThan(FRAME_LIMIT_MS)
 })

@@ -70,18 +70,7 @@ function paintSliced(painter: Painter, frame: SpriteFrame, region: Region, box: 
     for (let col = 0; col < 3; col++) {
       if (xs[col + 1]! - xs[col]! < 1e-3) continue
       const [uLeft, uRight] = col === 1 ? middleU : [us[col]!, us[col + 1]!]
-      painter.rect(
-        texture,
-        xs[col]!,
-        ys[row]!,
-        xs[col + 1]!,
-        ys[row + 1]!,
-        uLeft,
-        vTop,
-        uRight,
-        vBottom,
-        color,
-      )
+      painter.rect(texture, xs[col]!, ys[row]!, xs[col + 1]!, ys[row + 1]!, uLeft, vTop, uRight, vBottom, color)
     }
   }
 }

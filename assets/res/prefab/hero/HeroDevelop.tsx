@@ -55,8 +55,8 @@ export default prefab(HeroDevelopView, view => (
     <Frame frame="arrow" node={view.btnRight} centerX={236} bottom={developFoot + 400} add={[press()]} />
 
     <Area
-      left={0}
-      right={0}
+      left={-10}
+      right={-10}
       bottom={-60}
       height={developFoot + 60}
       add={[skin('panel'), use(HCUIAniScaleBig, { isOpenMove: true, duration: 0.35 }, view.entrance)]}

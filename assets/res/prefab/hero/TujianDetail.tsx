@@ -38,7 +38,7 @@ export default prefab(TujianDetailView, view => (
     <Frame frame="arrow" node={view.leftBtn} scaleX={-1} centerX={-470} bottom={atlasFoot + 440} add={[press()]} />
     <Frame frame="arrow" node={view.rightBtn} centerX={470} bottom={atlasFoot + 440} add={[press()]} />
 
-    <Area left={0} right={0} bottom={-60} height={atlasFoot + 60} add={[skin('panel')]} />
+    <Area left={-10} right={-10} bottom={-60} height={atlasFoot + 60} add={[skin('panel')]} />
     <Row left={24} right={24} height={88} bottom={atlasFoot + 4} align="between">
       <Tabs ref={view.tab} labels={['资料', '形象']} width={400} gap={8} />
       <Row gap={4}>

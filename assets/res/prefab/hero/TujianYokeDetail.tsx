@@ -47,7 +47,7 @@ export default prefab(YokeDetailView, view => (
         <Area node={names} anchorX={0} height={1000} />
       </Area>
     </Area>
-    <Area left={0} right={0} bottom={-60} height={300} add={[skin('panel')]} />
+    <Area left={-10} right={-10} bottom={-60} height={300} add={[skin('panel')]} />
     <Row left={40} right={40} bottom={40} height={160} align="between">
       <Column gap={16} cross="start">
         <Text look="note">每激活一位，全体食灵都更强一点</Text>

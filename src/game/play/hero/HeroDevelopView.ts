@@ -15,6 +15,7 @@ import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
+import { gearHandlers } from './gearHandlers'
 import { showStars } from './HeroCardCell'
 import type { HeroTalentView } from './talent/HeroTalentView'
 import type { HeroUpLevelView } from './upLevel/HeroUpLevelView'
@@ -67,17 +68,25 @@ export class HeroDevelopView extends UIView<HeroDevelopArgs> {
   private hero: HeroData | null = null
 
   override getHandlers(): MsgHandlers {
-    const spices = () => this.showSpicesDot()
-    const talent = () => this.showTalentDot()
+    const power = () => this.showPower()
+    /** Whatever makes a dot go may have made the hero stronger, too. */
+    const dot = (show: () => void) => () => {
+      show()
+      this.showPower()
+    }
+    const spices = dot(() => this.showSpicesDot())
+    const talent = dot(() => this.showTalentDot())
     return {
+      ...gearHandlers(power),
       [MsgCliHero.BaseChange]: ({ uid }) => {
         if (uid === this.hero?.uid) this.refreshHero()
       },
+      [MsgCliHero.Transfer]: () => this.refreshHero(),
       [MsgCliHero.SpicesChange]: spices,
       [MsgCliHero.SpicesOn]: spices,
       [MsgCliHero.SpicesOff]: spices,
       [MsgCliHero.SpicesLvUp]: spices,
-      [MsgCliHero.FamilyCrestChange]: () => this.showCrestDot(),
+      [MsgCliHero.FamilyCrestChange]: dot(() => this.showCrestDot()),
       [MsgCliHero.TalentGridUnlock]: talent,
       [MsgCliHero.TalentUpdate]: talent,
     }
@@ -156,7 +165,7 @@ export class HeroDevelopView extends UIView<HeroDevelopArgs> {
     this.imgPinji.url = `img/base/atlas/hero/pinji/L${pinji}`
     UITool.showSpineEffect(this.imgPinji.node, (pinji ?? 0) >= GLOWING ? 'ui/hero/SSR' : null, true, -82)
     this.model.url = `${model}/ui`
-    this.labCP.string = String(HeroTool.getAttrCP(this.hero).cp)
+    this.showPower()
     this.dotLevel.active = HeroTool.canLevelOrGradeUp(this.hero)
     this.dotStar.active = HeroTool.canUpStar(this.hero)
     this.showCrestDot()
@@ -176,6 +185,10 @@ export class HeroDevelopView extends UIView<HeroDevelopArgs> {
   private offerTab(index: number, offered: boolean): void {
     this.tab.activeCell(index, offered)
     if (!offered && this.tab.selectIndex === index) this.tab.selectIndex = LEVEL
+  }
+
+  private showPower(): void {
+    if (this.hero) this.labCP.string = String(HeroTool.getAttrCP(this.hero).cp)
   }
 
   private showCrestDot(): void {
@@ -198,8 +211,10 @@ export class HeroDevelopView extends UIView<HeroDevelopArgs> {
   }
 
   private visitRoom(): void {
-    Game.play.heroRoom.open({ source: 'hero', heroData: this.hero })
-    this.emitClose()
+    const { heroRoom } = Game.play
+    heroRoom.open({ source: 'hero', heroData: this.hero })
+    // Whoever isn't let in stays here.
+    if (heroRoom.opening || heroRoom.opened) this.emitClose()
   }
 
   private showTip(text: number | undefined, event: TouchEvent): void {

@@ -51,7 +51,7 @@ export default prefab(FamilyCrestView, view => (
       <FullList ref={view.attList} cell={attrCell} gap={24} />
     </ListBox>
 
-    <Panel left={0} right={0} bottom={-60} height={FOOT + 60} pad={[44, 0, 88, 0]} align="center">
+    <Panel left={-10} right={-10} bottom={-60} height={FOOT + 60} pad={[44, 0, 88, 0]} align="center">
       <Column node={view.noteTo} gap={32}>
         <Progress ref={view.pro} label={view.num} width={720} height={44} />
         <FullList ref={view.noteCost} cell={costCell} gap={48} />

@@ -101,7 +101,7 @@ export class FamilyCrestView extends UIView<number> {
     familyCrestData.selectedData = []
     this.data = familyCrestData.getItemByType(this.currentID)
     this.tpl = this.data && crestStep(Game.tpl, this.data)
-    this.max.active = !this.tpl
+    this.max.active = !!this.data && !this.tpl
     this.updateAtt()
     this.updateIcon()
     this.updateCost()
@@ -114,7 +114,7 @@ export class FamilyCrestView extends UIView<number> {
 
   private updateIcon(): void {
     const { name, color } = getNameAndColor(this.currentID)
-    const level = (this.data?.level ?? 0) - (this.tpl ? 0 : 1)
+    const level = (this.data?.level ?? 1) - (this.tpl ? 0 : 1)
     this.icon.url = `img/hero/familyCrest/zuhui${this.currentID}`
     this.labName.string = `${name}Lv.${level}`
     this.labName.node.color = color

@@ -48,18 +48,21 @@ export class TujianDetailRoleView extends TabPanelView {
   }
 
   override onOpen(): void {
-    this.refresh()
-    if (this.list.node.active) {
-      this.list.selectIndex = -1
-      this.list.selectIndex = 0
-    }
+    this.showCard()
     stopTweens(this.content)
     this.content.x = 200
     this.content.opacity = 100
     tween(this.content).to(0.1, { x: 0, opacity: 255 }).start()
   }
 
-  refresh(): void {
+  /** Every character comes in its own clothes. */
+  showCard(): void {
+    this.refresh()
+    this.list.selectIndex = -1
+    if (this.list.node.active) this.list.selectIndex = 0
+  }
+
+  private refresh(): void {
     const { card, hideFuncBtn } = TujianDetailMan.getIns()
     if (!card) return
     const { id } = card.tujian
@@ -67,6 +70,7 @@ export class TujianDetailRoleView extends TabPanelView {
     this.btnReward.active = !hideFuncBtn && !!card.srv && !card.srv.active
     const [reward] = ItemTool.splitStr2Arr(card.tujian.reward)
     if (this.btnReward.active && reward?.num) GridTool.addItemGrid(reward, this.ctn).touchEnabled = false
+    else GridTool.removeGrid(this.ctn)?.destroy()
     const skins = skinsOf(id)
     this.list.node.active = skins.length > 0
     this.btnSkin.active = skins.length > 0 && !hideFuncBtn

@@ -71,7 +71,7 @@ export class TujianDetailView extends UIView<TujianDetailArgs> {
     this.man.detailIdx += by
     this.refresh()
     this.infoView.refresh()
-    this.roleView.refresh()
+    this.roleView.showCard()
   }
 
   private refresh(): void {

@@ -20,6 +20,7 @@ import { Game } from '#game/Game'
 import { SeeRebornMan } from '#game/play/timeHouse/SeeRebornMan'
 import { bonusesOf } from '../attr/bonuses'
 import { HeroAttrMan } from '../attr/HeroAttrMan'
+import { gearHandlers } from '../gearHandlers'
 import { BASE_ATTRS, levelCap } from '../growth'
 import { HeroDevelopMan } from '../HeroDevelopMan'
 import type { HeroMiniRadarChart } from '../radarChart/HeroMiniRadarChart'
@@ -75,41 +76,17 @@ export class HeroUpLevelView extends TabPanelView {
   private hero!: HeroData
 
   override getHandlers(): MsgHandlers {
-    const always = () => this.refresh()
-    const own = ({ heroUid }: { heroUid?: string }) => {
-      if (heroUid === this.hero?.uid) this.refresh()
+    const own = (uid?: string) => {
+      if (uid === this.hero?.uid) this.refresh()
     }
     return {
-      [MsgCliHero.BaseChange]: ({ uid }) => own({ heroUid: uid }),
-      [MsgCliHero.LockChange]: own,
-      [MsgCliHero.EquipOn]: own,
-      [MsgCliHero.EquipOff]: own,
-      [MsgCliHero.EquipLevelUp]: own,
-      [MsgCliHero.EquipGradeUp]: own,
-      [MsgCliHero.EquipMark]: own,
-      [MsgCliHero.EquipRemark]: own,
-      [MsgCliHero.SpiritOn]: own,
-      [MsgCliHero.SpiritOff]: own,
-      [MsgCliHero.SpiritLevelUp]: own,
-      [MsgCliHero.TreasureOn]: own,
-      [MsgCliHero.TreasureOff]: own,
-      [MsgCliHero.TreasureLevelUp]: ({ herosOn }) => {
-        if (herosOn?.includes(this.hero?.uid ?? '')) this.refresh()
-      },
-      [MsgCliHero.BadgeOn]: own,
-      [MsgCliHero.BadgeOff]: own,
-      [MsgCliHero.BadgeLevelUp]: own,
-      [MsgCliHero.BadgeLockChange]: own,
-      [MsgCliHero.BadgeBreakthrough]: own,
-      [MsgCliHero.BadgeRecasting]: own,
-      [MsgCliHero.SpicesOn]: own,
-      [MsgCliHero.SpicesOff]: own,
-      [MsgCliHero.SpicesLvUp]: own,
-      [MsgCliHero.SpicesWashs]: own,
+      ...gearHandlers(own),
+      [MsgCliHero.BaseChange]: ({ uid }) => own(uid),
+      [MsgCliHero.LockChange]: ({ heroUid }) => own(heroUid),
       [MsgCliHero.FamilyCrestChange]: ({ camp }) => {
         if (camp === this.hero?.tpl.camp) this.refresh()
       },
-      [MsgCliHero.Transfer]: always,
+      [MsgCliHero.Transfer]: () => this.refresh(),
     }
   }
 
