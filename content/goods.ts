@@ -61,6 +61,8 @@ export const propIds = {
   standIn: 101330,
   titleCard: 103430,
   stewBadgeBox: 103440,
+  /** What the daily supplies give back. */
+  blessing: 100080,
 } as const
 
 export const prop = Object.fromEntries(Object.entries(propIds).map(([name, id]) => [name, item(3, id)])) as Record<

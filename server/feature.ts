@@ -121,7 +121,7 @@ export interface Feature {
   /** What players are ranked by, by the id of the rank list. */
   ranks?: Record<number, Scorer>
   /** What a payment item brings, if this feature sells it. */
-  sells?(itemTid: number, role: Role): Sale | undefined
+  sells?(itemTid: number, role: Role, now: number): Sale | undefined
   /** Runs after every payment of real money, in fen. */
   paid?(player: Player, fen: number): void
   /** Runs after each request that was answered, to draw conclusions from whatever changed. */

@@ -1,5 +1,6 @@
 import { clock } from '#engine'
 import { MsgCliSocket } from '#game/base/msg/MsgDef'
+import { StorageTool, StorageTypeAccount } from '#game/base/util/StorageTool'
 import { Game } from '#game/Game'
 import type { PlatformConfig } from '#game/kvcfg'
 // The client reports to the application that carries it as soon as a role plays.
@@ -32,5 +33,8 @@ export function enterPlay({ address, token, srvId, roleId }: Session, openId = '
   Object.assign(Game.data.login, { token, openId, gameId: '1', channelId: '1', gameSrv, roleId })
   // The login's answer would bring it.
   Game.data.server.nowTime = clock.now()
+  // The offer of the day would open over what is looked at.
+  StorageTool.instance.setUserID(roleId)
+  StorageTool.instance.setConfigData(StorageTypeAccount.firstPayWindowLastOpenTime, clock.now())
   Game.msg.sendCli(MsgCliSocket.Connect)
 }

@@ -11,6 +11,7 @@ import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
 import type { Recipe } from './recipe'
 import { resultRecipes } from './results'
+import { storeRecipes } from './store'
 import { storyRecipes } from './story'
 import { streetRecipes } from './street'
 import { summonRecipes } from './summon'
@@ -34,6 +35,7 @@ export const pictureRecipes: Recipe[] = [
   ...bondRecipes,
   ...dungeonRecipes,
   ...marketRecipes,
+  ...storeRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

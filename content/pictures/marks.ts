@@ -130,7 +130,14 @@ const packetCard = (kind: string) => {
 /** The faces people send each other: the cast with a mood. */
 const moods = [20100, 40070, 50100, 60500, 20500, 40400, 30500, 10400, 60200, 50500, 90200, 90600]
 
-export const scenicCard = (width: number, height: number, place: keyof typeof places, id?: number) =>
+export const scenicCard = (
+  width: number,
+  height: number,
+  place: keyof typeof places,
+  id?: number,
+  /** Drawn over it. */
+  over = () => '',
+) =>
   picture(
     width,
     height,
@@ -145,7 +152,9 @@ export const scenicCard = (width: number, height: number, place: keyof typeof pl
             Math.max(1500, (height * 1.2) / scale),
             Math.min(820, (height * 0.62) / scale + 140),
           ),
-        ) + (id ? turned(width * 0.74, height * 0.98, 0, height / 520, figure(id)) : '')
+        ) +
+        (id ? turned(width * 0.74, height * 0.98, 0, height / 520, figure(id)) : '') +
+        over()
       )
     },
     { quality: 82 },

@@ -4,6 +4,7 @@ import { cityStreets } from './city'
 import { crestEffects } from './crests'
 import { figureRecipe } from './figures'
 import type { SkeletonRecipe } from './recipe'
+import { storeSkeletons } from './store'
 import { summonEffects } from './summon'
 import { thingSkeletons } from './things'
 import { uiEffects } from './ui-effects'
@@ -16,6 +17,7 @@ export const skeletonRecipes: SkeletonRecipe[] = [
   uiEffects,
   cityStreets,
   summonEffects,
+  storeSkeletons,
   crestEffects,
   thingSkeletons,
 ]

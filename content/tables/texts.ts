@@ -67,6 +67,7 @@ export const refusals = {
   noAttempts: text('今天的次数用完了，明天再来'),
   soldOut: text('卖完了，下次请早'),
   notForYou: text('掌柜说这件还不能卖给你'),
+  nothingToClaim: text('现在没有能领的，过会儿再来'),
   noRefreshes: text('掌柜的货都摆出来了，歇会儿再来'),
   levelCapped: text('这一阶已经喂饱了，先进阶再添饭'),
   gearFinished: text('已经打磨到头了，再磨就没了'),

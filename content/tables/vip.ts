@@ -35,8 +35,23 @@ defineTable(
   { welfare: 'items', gift: 'items', giftName: 'text', giftPic: 'items', giftPrice: 'items', giftPriceReal: 'items' },
 )
 
-/** Prices of real money, in fen. */
-defineTable(
-  TplType.StorePay,
-  [600, 3000, 6800, 12800, 32800, 64800].map((price, index) => ({ id: index + 1, price })),
-)
+const words: Record<number, string> = {
+  6001: '可以<color=#e8640c>创建协会</color>',
+  6002: '战斗可以开到<color=#e8640c>{s0}倍速</color>',
+  6003: '一开始就能<color=#e8640c>许愿</color>请食灵',
+  6004: '挂机的主角经验<color=#4ea72e>+{s0}</color>',
+  6005: '挂机的金币<color=#4ea72e>+{s0}</color>',
+  6006: '挂机的食灵经验<color=#4ea72e>+{s0}</color>',
+  6007: '每天多点金<color=#4ea72e>{s0}</color>次',
+  6008: '食灵房间<color=#4ea72e>{s0}</color>间',
+  6009: '集市每天可以花钱刷新<color=#4ea72e>{s0}</color>次',
+  6010: '挂机最多攒<color=#4ea72e>{s0}</color>分钟',
+  6011: '日常副本每天多<color=#4ea72e>{s0}</color>次',
+  6012: '试味台的票每天可买<color=#4ea72e>{s0}</color>张',
+  6013: '协会首领每天可多打<color=#4ea72e>{s0}</color>次',
+  6014: '专属<color=#a865e6>称号</color>',
+  6015: '专属<color=#a865e6>头像</color>',
+  6016: '攻略热度<color=#4ea72e>+{s0}</color>',
+  6017: '试味台可以<color=#e8640c>跳过战斗</color>',
+}
+for (const [id, chinese] of Object.entries(words)) text(chinese, Number(id))

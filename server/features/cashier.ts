@@ -33,7 +33,7 @@ function order(player: Player, itemTid: number, num: number): void {
   const { role, send } = player
   const item = findRow(TplType.StorePay, itemTid)
   if (!item || !Number.isSafeInteger(num) || num < 1 || num > MOST) return
-  const sale = features.map(({ sells }) => sells?.(itemTid, role)).find(Boolean)
+  const sale = features.map(({ sells }) => sells?.(itemTid, role, player.now())).find(Boolean)
   if (!sale || sale.mayBuy?.(role, num) === false) {
     refuse(player, refusals.soldOut)
     return

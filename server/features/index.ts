@@ -12,28 +12,37 @@ import { cashier } from './cashier'
 import { chat } from './chat'
 import { city } from './city'
 import { crests } from './crests'
+import { currency } from './currency'
+import { dailyResource } from './dailyResource'
 import { decorations } from './decorations'
 import { displays } from './displays'
 import { dungeons } from './dungeons'
 import { equipment } from './equipment'
+import { firstPay } from './firstPay'
+import { flashGifts } from './flashGifts'
 import { formations } from './formations'
+import { fortuneCat } from './fortuneCat'
 import { fragments } from './fragments'
 import { friendGifts } from './friendGifts'
 import { friends } from './friends'
+import { funds } from './funds'
 import { gm } from './gm'
 import { growth } from './growth'
 import { guests } from './guests'
+import { heroDiscount } from './heroDiscount'
 import { heroes } from './heroes'
 import { limits } from './limits'
 import { login } from './login'
 import { mail } from './mail'
 import { malls } from './malls'
+import { monthCards } from './monthCards'
 import { notes } from './notes'
 import { packs } from './packs'
 import { platform } from './platform'
 import { player } from './player'
 import { power } from './power'
 import { privateChat } from './privateChat'
+import { privileges } from './privileges'
 import { ranks } from './ranks'
 import { recasting } from './recasting'
 import { replays } from './replays'
@@ -42,8 +51,10 @@ import { spices } from './spices'
 import { stars } from './stars'
 import { story } from './story'
 import { summon } from './summon'
+import { supplies } from './supplies'
 import { talents } from './talents'
 import { tasks } from './tasks'
+import { vipOffers } from './vipOffers'
 import { wearing } from './wearing'
 import { workshop } from './workshop'
 
@@ -89,6 +100,17 @@ features.push(
   summon,
   guests,
   malls,
+  currency,
+  monthCards,
+  vipOffers,
+  privileges,
+  funds,
+  supplies,
+  fortuneCat,
+  heroDiscount,
+  firstPay,
+  flashGifts,
+  dailyResource,
   dungeons,
   astrology,
   tasks,

@@ -5,6 +5,7 @@ import { reward } from '../goods/bag'
 import { type Items, parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
+import type { Sale } from './cashier'
 
 /** How long what was bought counts against a limit. */
 export type Period = 'day' | 'week' | 'month' | 'ever'
@@ -79,6 +80,20 @@ export function buy(player: Player, offer: Offer, num = 1): boolean {
   reward(player, parseItems(offer.goods, num))
   return true
 }
+
+/** The same for real money: the cashier took the price. */
+export const soldLimited = (offer: Offer, tell: (player: Player) => void): Sale => ({
+  mayBuy: (role, num) => mayTake(role, offer, num),
+  deliver: (player, num) => {
+    countTaken(player.role, offer, num)
+    reward(player, parseItems(offer.goods, num))
+    tell(player)
+  },
+})
+
+/** What was taken of each offer, as the store's windows want it. */
+export const boughtIn = (role: Role, shop: string): Record<number, { buyNum: number }> =>
+  Object.fromEntries(Object.entries(allTaken(role, shop)).map(([id, buyNum]) => [id, { buyNum }]))
 
 /** Counts what players took of limited offers. */
 export const limits: Feature = {

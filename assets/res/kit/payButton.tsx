@@ -50,6 +50,8 @@ export interface PriceButtonProps extends Omit<Place, 'children'> {
   /** Words beside the price, or in its place. */
   label?: Sink<Label>
   kind?: 'main' | 'quiet'
+  /** Fixed words beside the price. */
+  children?: string
 }
 
 /** A button with a price on it, whose purchase is the view's own affair. */
@@ -59,6 +61,7 @@ export const PriceButton = ({
   label,
   kind = 'main',
   width = 240,
+  children,
   add = [],
   ...place
 }: PriceButtonProps): LayoutNode => (
@@ -70,7 +73,11 @@ export const PriceButton = ({
   >
     <Row gap={8} y={5}>
       <Cell of={kind === 'main' ? buttonPrice : quietPrice} ref={price} />
-      {label && <Text ref={label} look={kind === 'main' ? 'button' : 'buttonQuiet'} size={28} />}
+      {(label || children) && (
+        <Text ref={label} look={kind === 'main' ? 'button' : 'buttonQuiet'} size={28}>
+          {children}
+        </Text>
+      )}
     </Row>
   </Area>
 )

@@ -1,40 +1,48 @@
 import { type LayoutNode, local, Mask, type Node, ScrollView, type Sink, use } from '#engine'
 import { ScrollArrow } from '#game/base/ui/comp/ScrollArrow'
-import { Area } from './place'
+import type { Tab } from '#game/base/ui/comp/Tab'
+import { TabFollow } from '#game/base/ui/comp/TabFollow'
+import { Area, Row } from './place'
 import { Frame } from './skin'
 import { Tabs, type TabsProps } from './tabs'
 
-export interface ScrollTabsProps extends TabsProps {
+export interface ScrollTabsProps extends Omit<TabsProps, 'ref'> {
+  ref: Sink<Tab>
   /** Of what is seen; each tab keeps `tabWidth`. */
   width: number
-  tabWidth?: number
+  /** Room for the red dots above the tabs' upper edges, too. */
+  height?: number
   /** Views bring the first tab back into sight through it. */
   scroll?: Sink<ScrollView>
 }
 
-/** A tab bar with more tabs than fit: it scrolls sideways, and an arrow shows while there are more. */
+/** A tab bar with more tabs than fit: it scrolls sideways, by itself to the selected one, and an arrow shows while there are more. */
 export function ScrollTabs({
+  ref,
   scroll,
   width,
+  height = 96,
   tabWidth = 176,
   gap = 8,
-  labels,
+  x,
   y,
   top,
+  bottom,
   centerX,
   ...tabs
 }: ScrollTabsProps): LayoutNode {
   const [arrow, content] = [local<Node>(), local<Node>()]
-  const long = labels.length * (tabWidth + gap) - gap
-  // The red dots stand above the tabs' upper edges.
-  const height = 96
   const view = use(ScrollView, { vertical: false, horizontal: true, content }, scroll)
   return (
-    <Area width={width} height={height} y={y} top={top} centerX={centerX}>
-      <Area width={width} height={height} add={[view, use(Mask), use(ScrollArrow, { arrow })]}>
-        <Area node={content} width={long + 12} height={height} anchorX={0} x={-width / 2}>
-          <Tabs {...tabs} labels={labels} width={long} gap={gap} left={0} bottom={0} />
-        </Area>
+    <Area width={width} height={height} x={x} y={y} top={top} bottom={bottom} centerX={centerX}>
+      <Area
+        width={width}
+        height={height}
+        add={[view, use(Mask), use(ScrollArrow, { arrow }), use(TabFollow, { tab: ref as never })]}
+      >
+        <Row node={content} height={height} cross="end" pad={[0, 12, 0, 0]} anchorX={0} x={-width / 2}>
+          <Tabs {...tabs} ref={ref} tabWidth={tabWidth} gap={gap} />
+        </Row>
       </Area>
       <Frame node={arrow} frame="arrow" scale={0.6} right={-32} centerY={-4} />
     </Area>

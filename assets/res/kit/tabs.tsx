@@ -10,9 +10,11 @@ import {
   PageView as ScrolledPages,
   type Sink,
   type Source,
+  type Template,
   use,
 } from '#engine'
 import type { Cell } from '#game/base/ui/comp/Cell'
+import { GrowingPages as GrowingPagesPart } from '#game/base/ui/comp/GrowingPages'
 import { NamedTab, NamedTabs as NamedTabsPart } from '#game/base/ui/comp/NamedTabs'
 import { PageView } from '#game/base/ui/comp/PageView'
 import { type PageViewCell, PageViewCtrl } from '#game/base/ui/comp/PageViewCtrl'
@@ -21,6 +23,7 @@ import { type TabCell, TabCell1 } from '#game/base/ui/comp/TabCell'
 import { TabPanel, type TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { LoadType, TabPanelAsync } from '#game/base/ui/comp/TabPanelAsync'
 import { RoundButton } from './button'
+import { guideKey } from './hint'
 import { Area, type Flow, type FlowType, flowing, type Place } from './place'
 import { TabFace, type TabFaceProps } from './tab'
 
@@ -32,6 +35,10 @@ export interface TabsProps extends Omit<Flow, 'children'> {
   flow?: Exclude<FlowType, 'grid'>
   /** Of the whole bar, shared by the tabs; without it each has its usual width. */
   width?: number
+  /** Of each tab, in place of the usual one. */
+  tabWidth?: number
+  /** Keys of the tabs that tutorials point at, by tab. */
+  guides?: readonly (string | undefined)[]
   /** Names the tabs' red dots, hidden until the view shows them. */
   dots?: { readonly [index: number]: Sink<Node> }
   /** Red dots that light up on the tabs by themselves, by tab. */
@@ -45,6 +52,8 @@ export function Tabs({
   kind,
   flow = 'row',
   width,
+  tabWidth,
+  guides,
   gap = 12,
   dots,
   dotTypes,
@@ -52,7 +61,7 @@ export function Tabs({
   ...place
 }: TabsProps): LayoutNode {
   const cells = labels.map(() => local<TabCell1>())
-  const share = flow === 'column' ? width : width && (width - gap * (labels.length - 1)) / labels.length
+  const share = flow === 'column' ? width : width ? (width - gap * (labels.length - 1)) / labels.length : tabWidth
   const bar = flowing(flow, { ...place, gap, add: [use(Tab, { cells: cells as Source<TabCell>[] }, ref), ...add] })
   return (
     <Area {...bar}>
@@ -66,7 +75,7 @@ export function Tabs({
             selectNode={selectNode}
             dot={dots?.[i]}
             dotTypes={dotTypes?.[i]}
-            add={[use(TabCell1, { normalNode, selectNode }, cells[i])]}
+            add={[use(TabCell1, { normalNode, selectNode }, cells[i]), guideKey(guides?.[i])]}
           >
             {label}
           </TabFace>
@@ -108,14 +117,35 @@ export interface TabPagesProps extends Place {
 /** The pages of a tab bar: `<TabPages tab={view.tab}><Include prefab={Daily} /><Include prefab={Weekly} /></TabPages>` */
 export function TabPages({ ref, tab, children, add = [], ...place }: TabPagesProps): LayoutNode {
   const panels: Source<TabPanelView>[] = []
-  const pages = [children].flat().map((page): LayoutNode => {
+  return (
+    <Area {...place} add={[use(TabPanel, { tab, panels }, ref), ...add]}>
+      {pagesOf(children, panels)}
+    </Area>
+  )
+}
+
+/** Hidden pages; their views are added to `panels`. */
+const pagesOf = (pages: TabPagesProps['children'], panels: Source<TabPanelView>[]): LayoutNode[] =>
+  [pages].flat().map(page => {
     const view = page.ref ?? local<TabPanelView>()
     panels.push(view as Source<TabPanelView>)
     return { ...page, ref: view as LayoutNode['ref'], props: [...page.props, ['active', false]] }
   })
+
+export interface GrowingPagesProps extends Omit<TabPagesProps, 'ref' | 'children'> {
+  /** Views call `addPage` for each tab that needs one more. */
+  ref?: Sink<GrowingPagesPart>
+  page: Template
+  /** Those of the first tabs, if they differ. */
+  children?: LayoutNode | readonly LayoutNode[]
+}
+
+/** Pages for `NamedTabs`, all of one kind. */
+export function GrowingPages({ ref, tab, page, children, add = [], ...place }: GrowingPagesProps): LayoutNode {
+  const panels: Source<TabPanelView>[] = []
   return (
-    <Area {...place} add={[use(TabPanel, { tab, panels }, ref), ...add]}>
-      {pages}
+    <Area {...place} add={[use(GrowingPagesPart, { tab, panels, pageTemplate: page }, ref), ...add]}>
+      {pagesOf(children ?? [], panels)}
     </Area>
   )
 }

@@ -11,6 +11,7 @@ export interface DailyResourceRecord {
 declare module '#game/base/msg/message' {
   interface MsgBodies {
     [MsgSrvDailyResource.DailyResourceDataResp]: { data: DailyResourceRecord }
+    [MsgSrvDailyResource.DailyResourceExchangeReq]: { itemTid: number; num: number }
     [MsgSrvDailyResource.DailyResourceBuyReq]: { itemTid: number; num: number }
   }
 }

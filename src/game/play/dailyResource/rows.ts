@@ -18,8 +18,17 @@ export interface DailyResourceRow {
   backScore?: ItemsCell
 }
 
+/** Something that the score of the packs buys; without a cost it is free. */
+export interface DailyResourceShopRow {
+  id: number
+  cost?: ItemsCell
+  reward: ItemsCell
+  count: number
+}
+
 declare module '#game/base/tpl/rows' {
   interface TplRows {
     [TplType.DailyResource]: DailyResourceRow
+    [TplType.DailyResourceShop]: DailyResourceShopRow
   }
 }

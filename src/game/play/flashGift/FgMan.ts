@@ -1,3 +1,46 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgSrvFlashGift } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
+import { UIEventType, UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import type { FgParam, FgView } from './FgView'
 
-export class FgMan extends StandIn {}
+/** When a gift opens its window by itself. */
+const Pop = { Open: 1, Close: 2 } as const
+
+/** Gifts that are there for a short time. New ones show themselves. */
+export class FgMan extends UIMan<FgView> {
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'flashGift/flashGift', zIndex: UIZindex.Z2, showType: UIShowType.BgBlack }
+  }
+
+  /** A gift that is over by now opens nothing. */
+  override checkOpen(_param?: FgParam): boolean {
+    return Game.data.flashGift.getOpenedGiftIds().length > 0
+  }
+
+  override getHandlers(): MsgHandlers {
+    const { flashGift } = Game.data
+    return {
+      [MsgSrvFlashGift.FlashGiftInfoRec]: body => flashGift.init(body),
+      [MsgSrvFlashGift.FlashGiftAddRec]: ({ tid }) => flashGift.addPop(tid),
+      [UIEventType.UIManOpen]: () => this.popNext(Pop.Open),
+      [UIEventType.UIManClose]: () => this.popNext(Pop.Close),
+    }
+  }
+
+  private popNext(when: number): void {
+    const { flashGift } = Game.data
+    const tid = flashGift.getPop()
+    if (tid === null) return
+    const row = Game.tpl.getInfo(TplType.flashGift, tid)
+    if (!row) flashGift.removePop(tid)
+    else if (row.pop === when) this.popGift(tid)
+  }
+
+  private popGift(tid: number): void {
+    Game.data.flashGift.removePop(tid)
+    this.open({ tid })
+  }
+}

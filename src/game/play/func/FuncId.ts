@@ -52,6 +52,7 @@ export const FuncId = {
   shop: 880,
   shop_treasure: 881,
   Store: 882,
+  FirstPay: 883,
   StoreFund: 6002,
   Coincat: 6007,
   HeroCheap: 100900,

@@ -1,6 +1,5 @@
 import { Component, type Label, type Node, TouchType } from '#engine'
 import { ItemData } from '#game/base/data/bag/ItemData'
-import { TplType } from '#game/base/tpl/TplType'
 import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
@@ -9,6 +8,8 @@ import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
 import { GetWayMan, type ShortageOptions } from '#game/play/bag/getWay/GetWayMan'
 import type { MsgBoxRequest } from '#game/play/notice/messages'
+import { askCost, costWords } from './askCost'
+import { STOTool } from './STOTool'
 
 /** How an offer is paid for. */
 export const BuyType = { Free: 0, Items: 1, Money: 2 } as const
@@ -60,11 +61,10 @@ export class STOPayBtn extends Component {
     labCost.node.active = !paysItems
     costCell.node.active = paysItems
     if (paysItems) {
-      this.btnStr = `${StrTool.num2Str(cost.num ?? 0)}${LangTool.getStr(cost.name)}`
+      this.btnStr = costWords(cost)
       costCell.data = cost
     } else if (buyType === BuyType.Money) {
-      const fen = Game.tpl.getInfo(TplType.StorePay, payID ?? 0)?.price ?? 0
-      this.btnStr = LangTool.getStr('￥{s0}', [StrTool.num2Str(fen / 100)])
+      this.btnStr = LangTool.getStr('￥{s0}', [StrTool.num2Str(STOTool.getPriceBuyPayID(payID ?? 0))])
     } else this.btnStr = '免费领取'
     labCost.string = this.btnStr
     const button = this.getComponent(ScaleBtn)
@@ -83,15 +83,7 @@ export class STOPayBtn extends Component {
     if (buyType === BuyType.Money) Game.play.pay.payReq(payID!)
     else if (buyType === BuyType.Free) onItemBuy?.(tags as never)
     else if (cost && STOPayBtn.checkPayEnouth(cost))
-      Game.play.notice.showMsgBox({
-        text: LangTool.getStr('<color=#8B8B8B>是否花费</c><color=#2D9604>{s0}</c><color=#8B8B8B>购买此礼包</c>', [
-          this.btnStr,
-        ]),
-        type: 1,
-        caller: this,
-        yesCallback: () => onItemBuy?.(tags as never),
-        ...msgBoxOpts,
-      })
+      askCost(this.btnStr, () => onItemBuy?.(tags as never), { caller: this, ...msgBoxOpts })
   }
 
   /** Where the price comes from. */

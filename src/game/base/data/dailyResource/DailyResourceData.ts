@@ -1,10 +1,47 @@
-import { StandInState } from '#game/base/data/StandInState'
+import type { ItemRecord } from '#game/base/data/bag/records'
+import type { MsgSrvDailyResource } from '#game/base/msg/MsgDef'
+import type { MsgBody } from '#game/base/msg/message'
+import { isSet } from '#game/base/tpl/cells'
+import { TplType } from '#game/base/tpl/TplType'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { Game } from '#game/Game'
 import type { Bought, DailyResourceRecord } from '#game/play/dailyResource/messages'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
 
-export class DailyResourceData extends StandInState {
-  resourceData: Bought = {}
+const FREE = 0
 
-  init({ data }: { data: DailyResourceRecord }): void {
-    this.resourceData = data?.resMall?.supplyItems ?? {}
+/** What the player bought of the daily supplies, and what for their score. */
+export class DailyResourceData {
+  private _data: DailyResourceRecord | null = null
+  private score: ItemRecord | null = null
+
+  init({ data }: MsgBody<typeof MsgSrvDailyResource.DailyResourceDataResp>): void {
+    this._data = data
+    this.checkRedDot()
+  }
+
+  get resourceData(): Bought {
+    return this._data?.resMall?.supplyItems ?? {}
+  }
+  get exchangeData(): Bought {
+    return this._data?.changeMall?.supplyItems ?? {}
+  }
+
+  /** What the packs give back, and the exchange takes. */
+  get scoreItem(): ItemRecord {
+    if (!this.score) {
+      const row = Game.tpl.getInfo(TplType.DailyResource).findLast(({ backScore }) => isSet(backScore))
+      const { type = 0, tid = 0 } = ItemTool.splitStr2Arr(row?.backScore)[0] ?? {}
+      this.score = { type, tid }
+    }
+    return this.score
+  }
+
+  checkRedDot(): void {
+    const free = Game.tpl
+      .getInfo(TplType.DailyResource)
+      .some(({ id, buyType, count }) => Number(buyType) === FREE && (this.resourceData[id]?.buyNum ?? 0) < count)
+    DotTool.setDot(DotType.DailyResourceEnter, '每日资源入口', free)
   }
 }

@@ -90,7 +90,7 @@ export class HeroCallData {
       0,
     )
     const left = Number(globalOf(globals.callsForWishes)) - calls
-    const open = left <= 0 || Game.data.store.vipData.isOpenWishCall
+    const open = left <= 0 || Game.data.store.vipData.isOpenWishCall()
     this.lastCallCountOfWishList = open ? 0 : left
     if (open) this.isOpenWishList = true
   }

@@ -1,16 +1,22 @@
-import { StandInState } from '#game/base/data/StandInState'
-import { TplType } from '#game/base/tpl/TplType'
-import { Game } from '#game/Game'
+import { StoreCoincatData } from './StoreCoincatData'
+import { StoreFirstPayData } from './StoreFirstPayData'
+import { StoreFundData } from './StoreFundData'
+import { StoreHeroCheapData } from './StoreHeroCheapData'
+import { StoreMonthData } from './StoreMonthData'
 import { StorePrivilegeData } from './StorePrivilegeData'
+import { StoreSpreeData } from './StoreSpreeData'
+import { StoreStoreData } from './StoreStoreData'
+import { StoreVipData } from './StoreVipData'
 
-export class StoreData extends StandInState {
-  privilegeData = new StorePrivilegeData()
-  vipData = {
-    get isOpenWishCall(): boolean {
-      return !!Game.tpl.getInfo(TplType.VipPrivilege, Game.data.player.vip)?.wishCall
-    },
-    get vipLevel(): number {
-      return Game.data.player.vip
-    },
-  }
+/** What the server last said of each offer of the store. */
+export class StoreData {
+  readonly vipData = new StoreVipData()
+  readonly firstPayData = new StoreFirstPayData()
+  readonly fundData = new StoreFundData()
+  readonly spreeData = new StoreSpreeData()
+  readonly storeData = new StoreStoreData()
+  readonly monthData = new StoreMonthData()
+  readonly privilegeData = new StorePrivilegeData()
+  readonly coincatData = new StoreCoincatData()
+  readonly heroCheap = new StoreHeroCheapData()
 }

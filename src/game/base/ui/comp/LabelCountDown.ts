@@ -27,11 +27,16 @@ export class LabelCountDown extends Component {
     this.endCallback = null
   }
 
+  /** Words in place of a time. */
+  set text(text: string) {
+    const shown = this.getComponent(Label) ?? this.getComponent(RichText)
+    if (shown) shown.string = text
+  }
+
   update(): void {
     if (!this.endTime) return
     const left = Math.max(0, this.endTime - clock.now()) / 1000
-    const shown = this.getComponent(Label) ?? this.getComponent(RichText)
-    if (shown) shown.string = TimeTool.getCdTimeStrBySec(Math.ceil(left), this.timeStr ?? undefined)
+    this.text = TimeTool.getCdTimeStrBySec(Math.ceil(left), this.timeStr ?? undefined)
     // First, since the callbacks may start the next count.
     if (left === 0) this.endTime = 0
     this.updateCallback?.(left)

@@ -4,7 +4,7 @@ import { Component, RICH_TEXT_LINK, type TouchEvent } from '#engine'
  * Runs the links of the rich text on its node: `<on click="handler" param="0">…</on>`. Texts come from other players
  * too, so a link reaches this one operation and nothing else, whatever it names.
  */
-abstract class RichTextHandler extends Component {
+export abstract class RichTextHandler extends Component {
   onLoad(): void {
     this.node.on(RICH_TEXT_LINK, this.onLink, this)
   }

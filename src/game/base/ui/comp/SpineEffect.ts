@@ -112,6 +112,12 @@ export class SpineEffect extends Component {
     } else skeleton.setAnimation(this.defaultAnimation || (skeleton.animationNames[0] ?? ''), this.loop)
   }
 
+  /** Goes on with another animation, at once or when it is loaded. */
+  playAnimation(name: string): void {
+    this.defaultAnimation = name
+    if (this.skeleton?.asset) this.skeleton.setAnimation(name, this.loop)
+  }
+
   private clearAsset(): void {
     if (this.skeleton) this.skeleton.asset = null
     this.held?.decRef()

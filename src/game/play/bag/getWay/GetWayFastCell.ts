@@ -1,13 +1,12 @@
 import { type Label, type Node, TouchType } from '#engine'
 import type { PropData } from '#game/base/data/bag/items'
-import { MsgSrvDailyResource } from '#game/base/msg/MsgDef'
-import { isSet } from '#game/base/tpl/cells'
 import { TplType } from '#game/base/tpl/TplType'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { packOffer } from '#game/play/dailyResource/DailyResourceCell'
 import type { STOPayBtn } from '#game/play/store/STOPayBtn'
 import { PropTipMan } from '../prop/PropTipMan'
 import { FastType, type QuickSource } from './quickSources'
@@ -45,18 +44,10 @@ export class GetWayFastCell extends ListCell<QuickSource> {
   private showPack(id: number): void {
     const row = Game.tpl.getInfo(TplType.DailyResource, id)
     if (!row) return
-    const { reward, itemName, buyType, count, pay, cost, icon } = row
-    ItemTool.splitStr2Arr(reward).forEach((item, i) => void (this.ctns[i] && GridTool.addItemGrid(item, this.ctns[i])))
-    this.labTitle.string = LangTool.getStr(itemName)
-    const bought = Game.data.dailyResource.resourceData[id]?.buyNum ?? 0
-    this.btnBuy.init({
-      buyType,
-      canBuy: bought < count,
-      payID: pay,
-      cost: isSet(cost) ? ItemTool.toData(String(cost)) : null,
-      tags: icon,
-      beGray: true,
-      onItemBuy: () => Game.msg.sendSrv(MsgSrvDailyResource.DailyResourceBuyReq, { itemTid: id, num: 1 }),
-    })
+    ItemTool.splitStr2Arr(row.reward).forEach(
+      (item, i) => void (this.ctns[i] && GridTool.addItemGrid(item, this.ctns[i])),
+    )
+    this.labTitle.string = LangTool.getStr(row.itemName)
+    this.btnBuy.init(packOffer(row, Game.data.dailyResource.resourceData[id]?.buyNum ?? 0))
   }
 }

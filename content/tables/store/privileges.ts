@@ -1,0 +1,100 @@
+import { TplType } from '#game/base/tpl/TplType'
+import type { PrivilegeRow } from '#game/play/store/rows'
+import { gain, prop } from '../../goods'
+import type { Icon } from '../../looks'
+import { payment } from '../../payments'
+import { defineTable, text } from '../../table'
+
+type Words = readonly [title: string, icon: Icon, desc: string, detail: string]
+
+const privilege = (
+  id: number,
+  [title, icon, desc, detail]: Words,
+  more: Pick<PrivilegeRow, 'type'> & Partial<PrivilegeRow>,
+): PrivilegeRow => ({
+  id,
+  order: id,
+  title: text(title),
+  desc: text(desc),
+  detail: text(detail),
+  icon,
+  guide: `tequan${id}`,
+  ...more,
+})
+
+const link = (action: number, words: string) =>
+  `<on click="handler" param="0:${action}"><color=#2f86c9><u>${words}</u></color></on>`
+
+/** Brings what comes on each day. */
+export const privilegeMail = { title: '特权小菜', text: '今天的这一份，趁热。' }
+
+/** Days that each lasts, by its id; what isn't here lasts for ever. */
+export const privilegeDays: Readonly<Record<number, number>> = { 3: 30, 4: 30, 5: 30 }
+/** So many days before its end it can be bought once more. */
+export const REMIND_DAYS = 3
+
+defineTable(
+  TplType.StorePrivilege,
+  [
+    privilege(
+      3,
+      [
+        '跑堂特权',
+        'running-shoe_orange',
+        `每天多1次免费的快速补给，还能多买2次。<br/>${link(200, '去补给看看')}`,
+        '请一位腿快的跑堂，持续30天。<br/>快速补给每天多1次免费，还能多买2次。<br/>每天的饭点，他顺手给你带一份小菜。',
+      ],
+      {
+        type: 1,
+        cost: gain({ diamonds: 300 }),
+        award: gain({ gold: 50000 }),
+        awardDay: gain({ shards: 20 }),
+        recommend: 1,
+      },
+    ),
+    privilege(
+      4,
+      [
+        '磨坊特权',
+        'mortar_gold',
+        `香料制坊每天多磨5回金币香料。<br/>${link(1900, '去磨香料')}`,
+        '磨盘上了油，持续30天。<br/>香料制坊每天可以多用金币磨5回。',
+      ],
+      { type: 1, cost: gain({ diamonds: 200 }), award: prop.spicePaste(20), awardDay: prop.spicePaste(2) },
+    ),
+    privilege(
+      5,
+      [
+        '茶馆雅座',
+        'teapot_green',
+        `茶馆里留一张靠窗的桌子，消息来得更快。<br/>${link(701, '去茶馆坐坐')}`,
+        '掌柜给你留了雅座，持续30天。<br/>茶馆里的情报，先说给你听。',
+      ],
+      { type: 1, cost: gain({ diamonds: 200 }), award: prop.newsTicket(10), awardDay: prop.newsTicket(1) },
+    ),
+    privilege(
+      6,
+      [
+        '终身食客',
+        'crown_purple',
+        '一次办理，永远有效：每天都有一份碎钻。',
+        '从今往后，厨房永远给你留一副碗筷。<br/>每天都有一份碎钻，没有期限，也没有小字。',
+      ],
+      {
+        type: 2,
+        pay: payment(201, 98),
+        award: gain({ diamonds: 980 }, prop.grandInvitation(5)),
+        awardDay: gain({ shards: 60 }),
+      },
+    ),
+  ],
+  {
+    title: 'text',
+    desc: 'text',
+    detail: 'text',
+    award: 'items',
+    awardDay: 'items',
+    cost: 'items',
+    pay: TplType.StorePay,
+  },
+)

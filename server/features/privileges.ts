@@ -1,0 +1,65 @@
+import { MsgSrvStore } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import type { Privilege } from '#game/play/store/messages'
+import type { PrivilegeRow } from '#game/play/store/rows'
+import { privilegeDays, privilegeMail, REMIND_DAYS } from '../../content/tables/store/privileges'
+import { refusals } from '../../content/tables/texts'
+import { DAY } from '../calendar'
+import type { Feature, Player, Role } from '../feature'
+import { reward } from '../goods/bag'
+import { parseItems } from '../goods/items'
+import { pay } from '../goods/pay'
+import { refuse } from '../refuse'
+import { findRow, rowsOf } from '../rows'
+import { sendMail } from './mail'
+
+declare module '../feature' {
+  interface Role {
+    privileges: Record<number, Privilege>
+  }
+}
+
+/** Whether the player has a privilege now. */
+export const hasPrivilege = ({ privileges }: Role, id: number, now: number): boolean =>
+  !!privileges[id] && (privileges[id].expiredTime === 0 || privileges[id].expiredTime > now)
+
+const tell = ({ role, send }: Player) => send(MsgSrvStore.privilegeRec, { privilege: { itemMap: role.privileges } })
+
+/** Not before it is about to end. */
+const mayBuy = (role: Role, { id }: PrivilegeRow, now: number) =>
+  !hasPrivilege(role, id, now) || (role.privileges[id]!.expiredTime !== 0 && role.privileges[id]!.remindTime <= now)
+
+/** Renewed ones last from their old end on. */
+function begin(player: Player, { id, award, awardDay }: PrivilegeRow): void {
+  const { privileges } = player.role
+  const now = player.now()
+  const days = privilegeDays[id]
+  const expiredTime = days ? Math.max(now, privileges[id]?.expiredTime ?? 0) + days * DAY : 0
+  privileges[id] = { expiredTime, remindTime: expiredTime - REMIND_DAYS * DAY }
+  reward(player, [...parseItems(award), ...parseItems(awardDay)])
+  tell(player)
+}
+
+/** What players may do beyond the others for some time. What comes daily comes by mail. */
+export const privileges: Feature = {
+  newRole: role => {
+    role.privileges = {}
+  },
+  newDay: (role, { now, world }) => {
+    for (const { id, awardDay } of rowsOf(TplType.StorePrivilege))
+      if (awardDay && hasPrivilege(role, id, now)) sendMail(world, role, { ...privilegeMail, items: awardDay })
+  },
+  enter: tell,
+  sells: (itemTid, _role, now) => {
+    const row = rowsOf(TplType.StorePrivilege).find(({ pay }) => pay === itemTid)
+    return row && { mayBuy: (role, num) => num === 1 && mayBuy(role, row, now), deliver: player => begin(player, row) }
+  },
+  handlers: {
+    [MsgSrvStore.privilegeReq]: (player, { tid }) => {
+      const row = findRow(TplType.StorePrivilege, tid)
+      if (!row?.cost) return
+      if (!mayBuy(player.role, row, player.now())) return void refuse(player, refusals.alreadyDone)
+      if (pay(player, row.cost)) begin(player, row)
+    },
+  },
+}

@@ -1,0 +1,43 @@
+import { MsgSrvStore } from '#game/base/msg/MsgDef'
+import { MsgProxy } from '#game/base/msg/MsgProxy'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { Game } from '#game/Game'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
+import { FuncId } from '#game/play/func/FuncId'
+import type { STOStoreMan } from '../STOStoreMan'
+
+/** Hears when the heroes' discount begins and ends, also while the store is closed. */
+export class STOHeroCheapMan extends MsgProxy {
+  constructor(readonly mainMan: STOStoreMan) {
+    super()
+  }
+
+  override getHandlers(): MsgHandlers {
+    const { heroCheap } = Game.data.store
+    return {
+      [MsgSrvStore.HeroCheapRec]: body => {
+        heroCheap.init(body)
+        this.showState()
+      },
+      [MsgSrvStore.ActivityClose]: body => {
+        heroCheap.onClose(body)
+        this.showState()
+      },
+    }
+  }
+
+  private showState(): void {
+    const { ui } = this.mainMan
+    if (ui) ui.checkHeroCheapPannel()
+    else this.getHeroCheapState()
+  }
+
+  /** Whether it runs for the player; its red dot follows. */
+  getHeroCheapState(): boolean {
+    const { heroCheap } = Game.data.store
+    const runs = Game.play.func.checkOpen(FuncId.HeroCheap, false) && !!heroCheap.getActivity()
+    DotTool.setDot(DotType.StoreHeroCheapEnter, 'got', runs && !!heroCheap.getFree()?.receivable)
+    return runs
+  }
+}
