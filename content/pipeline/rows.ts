@@ -23,6 +23,10 @@ const forms: [table: keyof typeof TplType, column: string, ...paths: string[]][]
   ['Attr', 'id', 'img/base/atlas/attr/attr*'],
   ['PositionBase', 'icon', 'img/position/set/atlas/lineup_icon_*', 'img/position/set/atlas/lineup*'],
   ['Billboard', 'pic', 'img/city/公告/*'],
+  ['StorePrivilege', 'icon', 'img/store/icon/*'],
+  ['StoreRechargeable', 'icon', 'img/store/icon/*'],
+  ['StoreConversion', 'icon', 'img/store/icon/*'],
+  ['StoreActivitiesGiftBag', 'bg', 'img/store/spree/*'],
   ['Halo', 'id', 'img/master/halo/atlas/haloIcon*_1', 'img/master/halo/atlas/haloIcon*_2'],
 ]
 

@@ -97,7 +97,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.badgePolish(5), gain({ gold: 6000 }), daily(3)],
     [prop.spicePaste(5), gain({ gold: 6000 }), daily(3)],
     [prop.equipCrateRandom(1), gain({ gold: 15000 }), daily(2)],
-    [prop.equipCrate(1), gain({ shards: 400 }), { ...weekly(1), discount: '7' }],
+    [prop.equipCrate(1), gain({ shards: 350 }), { ...weekly(1), discount: '7' }],
     [prop.stewBadgeBox(1), gain({ shards: 900 }), { ...monthly(1), minLevel: 30 }],
   ],
   12: heroes
@@ -141,10 +141,10 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.starCandy(1), gain({ larder: 600 }), weekly(1)],
   ],
   60: [
-    [prop.grandInvitation(3), gain({ shards: 750 }), { ...once(), discount: '8' }],
+    [prop.grandInvitation(3), gain({ shards: 720 }), { ...once(), discount: '8' }],
     [prop.chooseGift(1), gain({ shards: 1000 }), { ...once(), super: 1 }],
     [prop.stewBadgeBox(1), gain({ shards: 800 }), once()],
-    [prop.equipCrate(1), gain({ shards: 360 }), once()],
+    [prop.equipCrate(1), gain({ shards: 400 }), { ...once(), discount: '8' }],
     [prop.starCandy(2), gain({ diamonds: 160 }), once()],
     [prop.starSand(10), gain({ diamonds: 100 }), once()],
     ...[1, 2, 3, 4, 5, 6].map(camp => [essence(camp, 20), gain({ diamonds: camp > 4 ? 240 : 120 }), once()] as const),

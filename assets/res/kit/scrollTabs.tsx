@@ -44,7 +44,7 @@ export function ScrollTabs({
           <Tabs {...tabs} ref={ref} tabWidth={tabWidth} gap={gap} />
         </Row>
       </Area>
-      <Frame node={arrow} frame="arrow" scale={0.6} right={-32} centerY={-4} />
+      <Frame node={arrow} frame="arrow" scale={0.6} right={-52} centerY={-4} />
     </Area>
   )
 }

@@ -117,9 +117,10 @@ export interface TabPagesProps extends Place {
 /** The pages of a tab bar: `<TabPages tab={view.tab}><Include prefab={Daily} /><Include prefab={Weekly} /></TabPages>` */
 export function TabPages({ ref, tab, children, add = [], ...place }: TabPagesProps): LayoutNode {
   const panels: Source<TabPanelView>[] = []
+  const pages = pagesOf(children, panels)
   return (
     <Area {...place} add={[use(TabPanel, { tab, panels }, ref), ...add]}>
-      {pagesOf(children, panels)}
+      {pages}
     </Area>
   )
 }
@@ -143,9 +144,10 @@ export interface GrowingPagesProps extends Omit<TabPagesProps, 'ref' | 'children
 /** Pages for `NamedTabs`, all of one kind. */
 export function GrowingPages({ ref, tab, page, children, add = [], ...place }: GrowingPagesProps): LayoutNode {
   const panels: Source<TabPanelView>[] = []
+  const pages = pagesOf(children ?? [], panels)
   return (
     <Area {...place} add={[use(GrowingPagesPart, { tab, panels, pageTemplate: page }, ref), ...add]}>
-      {pagesOf(children ?? [], panels)}
+      {pages}
     </Area>
   )
 }

@@ -71,7 +71,7 @@ defineTable(
       type: 1,
       typeDesc: text('材料'),
       quality: 4,
-      icon: 'paper-lantern_red',
+      icon: 'clover_green',
       desc: text('逛得勤的人身上都有一点。在祝福商城里能当钱花。'),
       getWay: from('store'),
     },

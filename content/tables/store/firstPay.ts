@@ -43,18 +43,18 @@ defineTable(
 defineTable(
   TplType.DailyRecharge,
   [
-    { id: 1, num: 600, rwd: [gain({ diamonds: 60 }), prop.invitation(2), prop.flame(20)].join('#'), showValue: 18 },
+    { id: 1, num: 600, rwd: [gain({ diamonds: 60 }), prop.invitation(2), prop.flame(20)].join('#'), showValue: 14 },
     {
       id: 2,
       num: 3000,
       rwd: [gain({ diamonds: 150 }), prop.grandInvitation(2), prop.starSand(3)].join('#'),
-      showValue: 68,
+      showValue: 32,
     },
     {
       id: 3,
       num: 9800,
       rwd: [gain({ diamonds: 400 }), prop.chooseGift(1), prop.grandInvitation(5), prop.starCandy(1)].join('#'),
-      showValue: 198,
+      showValue: 102,
     },
   ],
   { rwd: 'items' },

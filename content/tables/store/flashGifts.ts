@@ -39,7 +39,7 @@ defineTable(
       pop: ON_CLOSE,
     }),
     gift(2, '座无虚席', '客人多到门外，<br/>加<color=#ffe07a>几双筷子</color>吧', {
-      discounts: 500,
+      discounts: 220,
       reward: [gain({ diamonds: 300 }), prop.grandInvitation(5), prop.expBento(20)].join('#'),
       count: 1,
       type: MONEY,
@@ -47,7 +47,7 @@ defineTable(
       pop: ON_CLOSE,
     }),
     gift(3, '远征干粮', '三十关都过了，<br/>带点<color=#ffe07a>干粮</color>再走', {
-      discounts: 400,
+      discounts: 180,
       reward: [gain({ diamonds: 120 }), prop.starSand(5), prop.whetstone(50)].join('#'),
       count: 2,
       type: MONEY,
@@ -55,7 +55,7 @@ defineTable(
       pop: ON_OPEN,
     }),
     gift(4, '金字招牌', '招牌亮了，<br/>请位<color=#ffe07a>贵客</color>来剪彩', {
-      discounts: 600,
+      discounts: 220,
       reward: [gain({ diamonds: 680 }), prop.grandInvitation(10), prop.chooseGift(1)].join('#'),
       count: 1,
       type: MONEY,

@@ -78,7 +78,7 @@ defineTable(
       id: 1,
       periods: 1,
       title1: text('一次入伙，三十天开饭'),
-      title2: text('天天有饭'),
+      title2: text('每天一份，一天不落'),
       desc: text('没领的留着，这一期结束前都能补领'),
       pay: payment(351, 128),
     },

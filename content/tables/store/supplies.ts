@@ -25,7 +25,7 @@ const rare = text('稀有')
 const gifts: Record<number, readonly Gift[]> = {
   1001: [
     [gain({ gold: 5000 }, prop.expBento(2)), null, 1],
-    [prop.invitation(2), gain({ diamonds: 20 }), 2, { discount: gain({ diamonds: 30 }), derate: 7 }],
+    [prop.invitation(2), gain({ diamonds: 21 }), 2, { discount: gain({ diamonds: 30 }), derate: 7 }],
     [gain({ diamonds: 60 }, prop.invitation(3), prop.flame(20)), 6, 1],
     [gain({ diamonds: 300 }, prop.grandInvitation(2), prop.starSand(3)), 30, 1, { icon: `2:${rare}` }],
   ],
@@ -43,7 +43,7 @@ const gifts: Record<number, readonly Gift[]> = {
   ],
   1004: [
     [prop.invitation(3), null, 1],
-    [prop.campInvitation(2), gain({ diamonds: 30 }), 1, { discount: gain({ diamonds: 96 }), derate: 3 }],
+    [prop.campInvitation(2), gain({ diamonds: 30 }), 1, { discount: gain({ diamonds: 100 }), derate: 3 }],
     [gain({ diamonds: 60 }, prop.grandInvitation(2), prop.expBento(10)), 6, 1],
   ],
 }

@@ -5,9 +5,11 @@ import { CityView } from '#game/play/city/CityView'
 import { CoverGirlInteract } from '#game/play/city/CoverGirlInteract'
 import { DotType } from '#game/play/dot/DotType'
 import { MailDot } from '#game/play/mail/MailDot'
+import { FirstPayIcon } from '#game/play/store/firstpay/FirstPayIcon'
 import { Area, Cell, Column, guideKey, Image, press, Text } from '#kit'
 import { EntranceGroup } from '../../city/entrances'
 import { Dish, feet, growIn, Stall, slideIn, still } from '../../city/parts'
+import { flashGiftIcon } from '../../store/flashIcon'
 import Billboard from './Billboard'
 import MainTask from './MainTask'
 
@@ -100,6 +102,7 @@ export default prefab(CityView, view => (
         </Dish>
       </Column>
 
+      <Cell of={flashGiftIcon} right={136} top={288} />
       <Column right={8} top={288} gap={8} add={[slideIn()]}>
         <Dish node={view.store} art="img/city/atlas/dish_store" dots={storeDots} guide="zjm_jiaoyifang">
           交易坊
@@ -108,6 +111,7 @@ export default prefab(CityView, view => (
           node={view.firstPay}
           art="img/city/atlas/dish_firstPay"
           dots={[DotType.StoreFirstPayTab1, DotType.StoreFirstPayTab2]}
+          add={[use(FirstPayIcon)]}
         >
           首充
         </Dish>

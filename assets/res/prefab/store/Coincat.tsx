@@ -43,7 +43,7 @@ const prizes = prefab(STOPrizeCtrl, view => {
   const frame = local<Node>()
   return (
     <Area node={frame} width={1032} height={220}>
-      <Text look="note" left={8} top={8}>
+      <Text look="note" left={32} top={14}>
         招财进度
       </Text>
       <Progress ref={view.progressBar} width={880} height={32} y={-10} />
@@ -111,7 +111,7 @@ const Today = ({ children }: { children: LayoutNode }): LayoutNode => (
 
 export default prefab(STOCoincatView, view => (
   <Area width={1080} height={1634} left={0} right={0} top={0} bottom={0}>
-    <Image url="img/store/catroom" left={0} right={0} top={0} bottom={0} />
+    <Image url="img/store/catroom" left={0} right={0} top={-40} bottom={0} />
     <Area top={28} centerX={0} height={48}>
       <Rich look="onDark" add={[use(LabelCountDown, {}, view.labTime)]} />
     </Area>

@@ -127,7 +127,7 @@ const ladder = prefab(STODisposableFundPannel, view => (
 const daily = prefab(STOCirculationFundPannel, view => (
   <Area left={0} right={0} top={0} bottom={0}>
     <Pitch view={view as never}>
-      <Veil right={24} top={24}>
+      <Veil left={340} bottom={20}>
         <CountDown ref={view.labTime} look="onDark" size={24} />
       </Veil>
     </Pitch>

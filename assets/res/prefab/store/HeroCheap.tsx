@@ -35,7 +35,7 @@ const gift = prefab(STOHeroCheapCell, view => (
 ))
 
 const card = prefab(CheapGiftCard, view => (
-  <Area width={1032} height={200} add={[skin('panel')]}>
+  <Area width={1032} height={220} add={[skin('panel')]}>
     <Column left={32} centerY={2} cross="start" gap={8}>
       <Text ref={view.title} look="heading" />
       <Text look="note">日限购1次</Text>
@@ -51,7 +51,7 @@ const Time = ({ ref }: { ref: Sink<LabelCountDown> }): LayoutNode => (
 
 export default prefab(STOHeroCheapView, view => (
   <Area width={1080} height={1634} left={0} right={0} top={0} bottom={0}>
-    <Image url="img/store/cheap" left={0} right={0} top={0} height={660} />
+    <Image url="img/store/cheap" left={0} right={0} top={-40} height={680} />
     <RoundButton face="help" node={view.btnRule} right={20} top={20} />
     <Column left={32} top={28} cross="start" gap={12}>
       <Text look="title" size={56}>
@@ -92,7 +92,7 @@ export default prefab(STOHeroCheapView, view => (
       <Time ref={view.labDay} />
     </Veil>
     {[0, 1, 2].map(index => (
-      <Cell of={card} ref={view.cards[index]!} centerX={0} top={600 + index * 212} />
+      <Cell of={card} ref={view.cards[index]!} centerX={0} top={612 + index * 240} />
     ))}
     <Row bottom={24} centerX={0} gap={28}>
       <Text ref={view.labFull} look="note" color={palette.inkSoft} />

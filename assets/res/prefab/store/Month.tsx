@@ -6,7 +6,7 @@ import { offerItem } from '../../store/parts'
 
 const cardOf = (title: string, picture: string) =>
   prefab(STOMonthCard, view => (
-    <Area width={1032} height={620}>
+    <Area width={1032} height={700}>
       <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
       <Image url={`img/store/month/${picture}`} width={1000} height={280} top={16} centerX={0} />
       <Text look="title" size={52} left={56} top={48}>
@@ -30,10 +30,10 @@ const cardOf = (title: string, picture: string) =>
         height={148}
         gap={16}
         pad={12}
-        top={364}
+        top={376}
         centerX={0}
       />
-      <Button ref={view.btn} label={view.labBtn} dot={view.dot} bottom={24} centerX={0} width={320} />
+      <Button ref={view.btn} label={view.labBtn} dot={view.dot} bottom={36} centerX={0} width={320} />
     </Area>
   ))
 const [first, second] = [cardOf('佳肴鉴赏券', 'gourmet'), cardOf('豪华吃货券', 'foodie')]
@@ -47,7 +47,7 @@ export default prefab(STOMonthView, view => (
     <Text look="note" color={palette.inkSoft} top={28} centerX={0}>
       买一次，一个月天天有热饭
     </Text>
-    <Slot of={first} ref={view.card1} top={84} />
-    <Slot of={second} ref={view.card2} top={736} />
+    <Slot of={first} ref={view.card1} top={88} />
+    <Slot of={second} ref={view.card2} top={808} />
   </Area>
 ))

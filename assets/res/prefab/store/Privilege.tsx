@@ -6,8 +6,8 @@ import { Area, Frame, Image, List, PriceButton, press, Rich, skin, Tag, Text } f
 import { offerItem } from '../../store/parts'
 
 const cell = prefab(STOPrivilegeListCell, view => (
-  <Area width={1032} height={400}>
-    <Area name="appear" width={1032} height={400}>
+  <Area width={1032} height={368}>
+    <Area name="appear" width={1032} height={368}>
       <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
       <Image ref={view.icon} width={220} height={220} left={32} top={28} add={[press()]}>
         <Frame node={view.light} frame="glow" width={280} height={280} opacity={120} />

@@ -7,15 +7,15 @@ import { STOVIPBar } from '#game/play/store/vip/STOVIPBar'
 import { Area, Cell, Image, List, ListBox, Progress, press, Row, skin, TabPages, Tabs, Tag, Text } from '#kit'
 
 const offer = prefab(STOShopPannelListCell, view => (
-  <Area width={328} height={400} add={[press()]}>
-    <Area name="appear" width={328} height={400}>
+  <Area width={504} height={416} add={[press()]}>
+    <Area name="appear" width={504} height={416}>
       <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <Image ref={view.icon} width={220} height={180} top={24} centerX={0} />
-      <Row gap={6} top={212} centerX={0}>
+      <Image ref={view.icon} width={254} height={208} top={12} centerX={0} />
+      <Row gap={6} top={224} centerX={0}>
         <Image ref={view.gotIcon} width={52} height={52} />
         <Text ref={view.gotNum} look="number" size={36} />
       </Row>
-      <Area width={240} height={84} bottom={28} centerX={0} add={[skin('button')]}>
+      <Area width={288} height={92} bottom={28} centerX={0} add={[skin('button')]}>
         <Row gap={6} y={5}>
           <Image ref={view.costIcon} width={48} height={48} />
           <Text ref={view.costNum} look="button" />
@@ -48,7 +48,7 @@ const vipBar = prefab(STOVIPBar, view => (
   </Area>
 ))
 
-const page = <V extends STOShopDiamondPannel | STOShopGlassPannel>(type: new () => V) =>
+const page = <V extends STOShopDiamondPannel | STOShopGlassPannel>(type: new () => V, note: string) =>
   prefab(type as new () => STOShopDiamondPannel, view => (
     <Area left={0} right={0} top={0} bottom={0}>
       <List
@@ -57,13 +57,19 @@ const page = <V extends STOShopDiamondPannel | STOShopGlassPannel>(type: new () 
         left={12}
         right={12}
         top={12}
-        bottom={16}
-        gap={[12, 16]}
-        pad={[16, 0, 16, 10]}
+        bottom={56}
+        gap={[10, 10]}
+        pad={[14, 0, 14, 8]}
       />
+      <Text look="note" size={24} bottom={16} centerX={0}>
+        {note}
+      </Text>
     </Area>
   )) as unknown as PrefabLayout<V>
-const [diamonds, shards] = [page(STOShopDiamondPannel), page(STOShopGlassPannel)]
+const [diamonds, shards] = [
+  page(STOShopDiamondPannel, '一次买得越多，送得越多'),
+  page(STOShopGlassPannel, '每一档第一次兑换，都送双份'),
+]
 
 export default prefab(STOShopView, view => (
   <Area width={1080} height={1634} left={0} right={0} top={0} bottom={0}>

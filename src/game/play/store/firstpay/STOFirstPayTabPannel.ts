@@ -29,7 +29,8 @@ export class STOFirstPayTabPannel extends FirstPayPage {
       reward: dayRewards(row),
     }))
     this.list.scrollTo(data.getDay(id) - 1)
-    TimerTool.frameOnce(1, this, this.showArrows)
+    // The list has its cells by then.
+    TimerTool.frameOnce(3, this, this.showArrows)
   }
 
   private showArrows(): void {
