@@ -33,7 +33,8 @@ export function enterPlay({ address, token, srvId, roleId }: Session, openId = '
   Object.assign(Game.data.login, { token, openId, gameId: '1', channelId: '1', gameSrv, roleId })
   // The login's answer would bring it.
   Game.data.server.nowTime = clock.now()
-  // The offer of the day would open over what is looked at.
+  // Offers that open by themselves would stand over what is looked at.
+  Game.data.flashGift.addPop = () => {}
   StorageTool.instance.setUserID(roleId)
   StorageTool.instance.setConfigData(StorageTypeAccount.firstPayWindowLastOpenTime, clock.now())
   Game.msg.sendCli(MsgCliSocket.Connect)

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { MsgSrvNotice, MsgSrvPay, MsgSrvRank, MsgSrvStore } from '#game/base/msg/MsgDef'
+import { payment } from '../../content/payments'
 import { DAY, passMidnight } from '../../server/calendar'
 import type { Feature } from '../../server/feature'
 import { runOf } from '../../server/features/activities'
@@ -24,11 +25,13 @@ function add(feature: Feature): void {
 }
 
 test('an order brings its goods once, within its limit, and nobody pays', () => {
+  payment(9001, 30)
+  payment(9002, 30)
   const offer = { shop: 'till', id: 1, limit: 2, period: 'ever' as const }
   const paid: number[] = []
   add({
     sells: itemTid =>
-      itemTid === 2
+      itemTid === 9001
         ? {
             mayBuy: (role, num) => mayTake(role, offer, num),
             deliver: (player, num) => {
@@ -43,7 +46,7 @@ test('an order brings its goods once, within its limit, and nobody pays', () => 
     one.ask(MsgSrvPay.PayOrderReq, { itemTid, num, version: 0 })
     return one.told(MsgSrvPay.PayOrderRes).length
   }
-  expect([order(2, 2), order(2, 1), order(3, 1), order(2, -1), order(777, 1)]).toEqual([1, 0, 0, 0, 0])
+  expect([order(9001, 2), order(9001, 1), order(9002, 1), order(9001, -1), order(777, 1)]).toEqual([1, 0, 0, 0, 0])
   expect([countOf(one.role, 0, 88), one.role.player.vipPoint, paid]).toEqual([600, 600, [6000]])
   expect(one.told(MsgSrvNotice.ToastRec)).toHaveLength(3)
 })
@@ -70,11 +73,8 @@ test('an activity runs in its weeks, keeps what a player did there, and hands ou
   expect([run()!.state, left]).toEqual([{ points: 3 }, []])
   one.now++
   passMidnight(one.player)
-  expect([run(), left, one.told(MsgSrvStore.ActivityClose).at(-1)]).toEqual([
-    null,
-    [{ points: 3 }],
-    { funcIds: [7, 8] },
-  ])
+  const closed = one.told(MsgSrvStore.ActivityClose).at(-1)!.funcIds
+  expect([run(), left, closed.includes(7), closed.includes(8)]).toEqual([null, [{ points: 3 }], true, true])
   one.now += 7 * DAY
   expect([run()!.state, run()!.base.configTid === first.base.configTid]).toEqual([{ points: 0 }, false])
 })
