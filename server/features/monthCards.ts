@@ -16,6 +16,9 @@ declare module '../feature' {
 }
 
 const tell = ({ role, send }: Player) => send(MsgSrvStore.MonthInfoRec, { monthCardMap: role.monthCards })
+/** The client counts the days of its device, which is this machine. */
+const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
+
 const runs = (role: Role, id: number) => !!role.monthCards[id]?.active
 
 /** Cards that bring something on each of thirty days, the first one included. */
@@ -46,7 +49,7 @@ export const monthCards: Feature = {
       const row = findRow(TplType.StoreMonth, tid)
       if (!row || !runs(role, row.id)) return
       const card = role.monthCards[row.id]!
-      if (dayOf(card.lastGetTime) >= dayOf(player.now())) return void refuse(player, refusals.alreadyDone)
+      if (midnight(card.lastGetTime) >= midnight(player.now())) return void refuse(player, refusals.alreadyDone)
       card.lastGetTime = player.now()
       reward(player, row.reward2)
       tell(player)

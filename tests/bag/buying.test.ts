@@ -137,7 +137,7 @@ describe('the pay button', () => {
     client.tap(MsgBoxMan.getIns().ui!.yes)
     expect(onItemBuy).toHaveBeenCalledWith('tag')
 
-    button.init({ buyType: BuyType.Items, canBuy: true, cost: ItemTool.toData('3:100001:1'), onItemBuy })
+    button.init({ buyType: BuyType.Items, canBuy: true, cost: ItemTool.toData('3:100012:1'), onItemBuy })
     client.tap(button)
     expect([GetWayMan.getIns().doOpen, onItemBuy.mock.calls.length]).toEqual([true, 1])
     button.node.destroy()

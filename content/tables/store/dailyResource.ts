@@ -6,6 +6,8 @@ import { defineTable, text } from '../../table'
 import { from } from '../sources'
 
 const [FREE, ITEMS, MONEY] = [0, 1, 2]
+/** Names these packs among the sellers. */
+const SELLER = 6008
 
 const pack = (
   id: number,
@@ -62,6 +64,15 @@ defineTable(
 )
 
 /** What settles a shortage on the spot. */
+defineTable(
+  TplType.PropGetwayFast,
+  [
+    [propIds.flame, 2],
+    [propIds.whetstone, 3],
+    [propIds.grandInvitation, 6],
+  ].map(([item, id]) => ({ showItem: `3:${item}`, bagItem: null, shopId: `${SELLER}:${id}` })),
+)
+
 defineTable(
   TplType.Prop,
   [

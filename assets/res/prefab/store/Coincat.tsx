@@ -1,4 +1,5 @@
 import { BlockInput, type LayoutNode, local, type Node, prefab, use } from '#engine'
+import { HCUIAniSmoke } from '#game/base/ui/comp/HCUIAniSmoke'
 import { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import { STOCoincatAniCtrl } from '#game/play/store/coincat/STOCoincatAniCtrl'
@@ -11,6 +12,7 @@ import {
   Button,
   Cell,
   Effect,
+  Frame,
   Image,
   List,
   PrizeBox,
@@ -122,6 +124,7 @@ export default prefab(STOCoincatView, view => (
     <Button kind="quiet" size="small" node={view.btnRecord} left={20} top={24}>
       招财历史
     </Button>
+    <Frame frame="glow" width={900} height={900} centerX={0} centerY={260} opacity={150} add={[use(HCUIAniSmoke)]} />
     <Cell of={cat} ref={view.ani} centerX={0} centerY={220} />
     <Area left={24} right={24} bottom={344} height={220} add={[skin('panel')]}>
       <Cell of={prizes} ref={view.prize} centerX={0} centerY={0} />

@@ -30,6 +30,8 @@ export class STOPrivilegeListCell extends ListCell<PrivilegeRow> {
   labBtn!: Label
   lastTime!: Label
   recommend!: Node
+  /** The key under which tutorials find the cell; it goes with its row. */
+  private key: string | null = null
 
   onLoad(): void {
     this.cost.clickEnabled = false
@@ -56,6 +58,8 @@ export class STOPrivilegeListCell extends ListCell<PrivilegeRow> {
       : ''
     UITool.setNodeGray(this.icon.node, !owned)
     this.light.active = owned
+    if (this.key && GuideTool.getItem(this.key) === this.node) GuideTool.unRegItem(this.key)
+    this.key = guide ?? null
     if (guide) GuideTool.regItem(guide, this.node)
     this.recommend.active = !!recommend
   }

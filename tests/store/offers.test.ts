@@ -1,0 +1,148 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import type { Component, Node } from '#engine'
+import { MsgCliCity, MsgSrvPay } from '#game/base/msg/MsgDef'
+import { UIEventType } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { ItemType, WealthType } from '#game/base/util/def/Type'
+import { StorageTool, StorageTypeAccount } from '#game/base/util/StorageTool'
+import { Game } from '#game/Game'
+import type { DailyRechargeView } from '#game/play/dailyRecharge/DailyRechargeView'
+import type { DailyResourceCell } from '#game/play/dailyResource/DailyResourceCell'
+import { DailyResourceShopMan } from '#game/play/dailyResource/DailyResourceShopMan'
+import type { DailyResourceView } from '#game/play/dailyResource/DailyResourceView'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
+import type { FgView } from '#game/play/flashGift/FgView'
+import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
+import { RewardMan } from '#game/play/notice/RewardMan'
+import type { STOFirstPayView } from '#game/play/store/firstpay/STOFirstPayView'
+import type { STOStoreView } from '#game/play/store/STOStoreView'
+import { startClient, type TestClient } from '../client'
+
+const DAY = 86400000
+let client: TestClient
+
+beforeAll(async () => {
+  client = await startClient()
+  await client.connect('坊主', 'level 22', 'stage 12', 'item 0 88 5000')
+})
+afterAll(() => client.stop())
+beforeEach(async () => {
+  for (const man of [...UIMan.doOpenList]) if (man !== Game.play.city) man.close()
+  await client.settle()
+})
+
+const owned = (tid: number, type: number = ItemType.Wealth) => Game.data.bag.getNum(type, tid)
+const toast = () => client.toasts().at(-1)
+const tap = async (target: Node | Component) => {
+  client.tap(target)
+  await client.settle()
+  RewardMan.getIns().close()
+}
+const yes = () => tap(MsgBoxMan.getIns().ui!.yes)
+const pay = async (itemTid: number) => {
+  Game.msg.sendSrv(MsgSrvPay.PayOrderReq, { itemTid, num: 1, version: 0 })
+  await client.settle()
+  RewardMan.getIns().close()
+}
+const tomorrow = async () => {
+  client.now += DAY
+  await client.gm('days 0')
+}
+
+describe('the first payment', () => {
+  const { firstPayWindowLastOpenTime } = StorageTypeAccount
+  const arrive = async () => {
+    Game.msg.sendCli(MsgCliCity.firstOpen)
+    await client.settle()
+    return Game.play.firstPay.opened
+  }
+
+  test('shows its offer by itself from level 25 on, once a day', async () => {
+    StorageTool.instance.setConfigData(firstPayWindowLastOpenTime, 0)
+    expect(await arrive()).toBe(false)
+    await client.gm('level 26')
+    expect(await arrive()).toBe(true)
+    Game.play.firstPay.close()
+    expect(await arrive()).toBe(false)
+    Game.msg.sendCli(UIEventType.UIManClose, { prefab: 'master/MasterLevelUp' })
+    expect(Game.play.firstPay.doOpen).toBe(false)
+  })
+
+  test('brings its rewards day by day', async () => {
+    const view = await client.open<STOFirstPayView>('store/FirstPay')
+    const page = view.pages[0]!
+    expect([page.btnPay.active, page.btnGet.node.active]).toEqual([true, false])
+    await pay(1)
+    expect([page.btnPay.active, DotTool.isShow(DotType.StoreFirstPayTab1)]).toEqual([false, true])
+    const heroes = Game.data.bag.hero.list.length
+    await tap(page.btnGet)
+    expect(Game.data.bag.hero.list.length - heroes).toBe(1)
+    await tap(page.btnGet)
+    expect([toast(), DotTool.isShow(DotType.StoreFirstPayTab1)]).toEqual(['请明日再领取', false])
+    await tomorrow()
+    await tap(page.btnGet)
+    expect(Game.data.store.firstPayData.getDay(1)).toBe(3)
+  })
+})
+
+test('what is paid today is rewarded today, tier by tier', async () => {
+  const view = await client.open<DailyRechargeView>('dailyRecharge/dailyRecharge')
+  expect(view.desc.string).toContain('今日还需充值')
+  await pay(1)
+  expect([view.labGet.string, view.desc1.string]).toEqual(['领取奖励', '已累计充值：<color=#3df080>6</color>/6元'])
+  const diamonds = owned(WealthType.W88)
+  await tap(view.btnGet)
+  expect([owned(WealthType.W88) - diamonds, view.tab.selectIndex, view.labGet.string]).toEqual([60, 1, '前往充值'])
+  client.tap(view.btnLeft)
+  expect([view.tab.selectIndex, view.btnGet.disabled]).toEqual([0, true])
+  await tomorrow()
+  expect(view.desc1.string).toBe('已累计充值：<color=#f03d3d>0</color>/6元')
+})
+
+test('daily supplies give a score back, which buys something else', async () => {
+  const view = await client.open<STOStoreView>('store/Store', { toTab: 14 })
+  const page = view.panels.panels[8] as unknown as DailyResourceView
+  const cell = (index: number) => page.rwdList.getCell(index) as DailyResourceCell
+  expect(DotTool.isShow(DotType.DailyResourceEnter)).toBe(true)
+  await tap(cell(0).payBtn)
+  await tap(cell(1).payBtn)
+  await yes()
+  await tap(cell(3).payBtn)
+  expect([0, 1, 3].map(index => cell(index).itemName.string)).toEqual([
+    '今天的馒头(1/1)',
+    '火种小灶(1/3)',
+    '请客套餐(1/1)',
+  ])
+  expect([DotTool.isShow(DotType.DailyResourceEnter), page.scoreNum.labNum.string]).toEqual([false, '95'])
+  const shop = await client.open(DailyResourceShopMan.getIns())
+  const goods = shop.goodsList.getCell(1) as unknown as { btnBuy: Node; limitBuy: { string: string } }
+  await tap(goods.btnBuy)
+  await tap(goods.btnBuy)
+  expect([goods.limitBuy.string, page.scoreNum.labNum.string]).toEqual(['本期限购1/5', '45'])
+})
+
+describe('flash gifts', () => {
+  test('open by themselves, and vanish when they are sold out', async () => {
+    // Tests keep them closed otherwise.
+    delete (Game.data.flashGift as { addPop?: unknown }).addPop
+    await client.gm('level 30')
+    await client.gm('stage 30')
+    await client.open('dailyRecharge/dailyRecharge')
+    UIMan.getManByPrefab('dailyRecharge/dailyRecharge')!.close()
+    await client.settle()
+    const view = Game.play.flashGift.ui as FgView
+    expect([Game.play.flashGift.opened, view.tabs.datas.length]).toEqual([true, 2])
+    await tap(view.btnBuy)
+    expect(view.labCount.string).toBe('限购：1/2')
+    await tap(view.btnBuy)
+    expect([toast(), view.tabs.datas.length]).toEqual(['远征干粮已消失', 1])
+  })
+
+  test('open no empty window when their time is over', async () => {
+    client.now += 2 * DAY
+    Game.play.flashGift.open({ tid: 2 })
+    await client.settle()
+    expect(Game.play.flashGift.opened).toBe(false)
+  })
+})
