@@ -73,6 +73,8 @@ export const prop = Object.fromEntries(Object.entries(propIds).map(([name, id]) 
 export const essence = (camp: number, count = 1) => item(3, propIds.essence + camp - 1)(count)
 export const heroItem = (tid: number, count = 1) => item(1, tid)(count)
 export const fragment = (protoId: number, count = 1) => item(4, fragmentId(protoId))(count)
+/** The five basic badges, and the great one from 10001 on. */
+export const badge = (tid: number, count = 1) => item(5, tid)(count)
 export const fragmentId = (protoId: number) => 300000 + protoId
 
 /** Any hero of a star, and any hero of a star and a camp, as the price of a star-up. */

@@ -1,9 +1,10 @@
 import { TplType } from '#game/base/tpl/TplType'
 import type { ShopGoodsRow, ShopRow } from '#game/play/shop/rows'
 import { heroes } from '../cast'
-import { essence, fragment, gain, prop } from '../goods'
+import { badge, essence, fragment, gain, prop } from '../goods'
 import { nameOf } from '../links'
 import { defineTable, text } from '../table'
+import './badges'
 import './heroes'
 import './money'
 import './props'
@@ -98,6 +99,9 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.spicePaste(5), gain({ gold: 6000 }), daily(3)],
     [prop.equipCrateRandom(1), gain({ gold: 15000 }), daily(2)],
     [prop.equipCrate(1), gain({ shards: 350 }), { ...weekly(1), discount: '7' }],
+    [badge(2), gain({ gold: 12000 }), daily(3)],
+    [badge(4), gain({ shards: 150 }), weekly(3)],
+    [prop.luckyClover(1), gain({ shards: 300 }), { ...weekly(2), minLevel: 30 }],
     [prop.stewBadgeBox(1), gain({ shards: 900 }), { ...monthly(1), minLevel: 30 }],
   ],
   12: heroes

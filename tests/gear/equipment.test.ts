@@ -9,6 +9,7 @@ import { EquipMarkResultMan } from '#game/play/bag/equip/EquipMarkResultMan'
 import { EquipRemarkMan } from '#game/play/bag/equip/EquipRemarkMan'
 import { EquipTipMan } from '#game/play/bag/equip/EquipTipMan'
 import type { EquipTipView } from '#game/play/bag/equip/EquipTipView'
+import { HeroUpStarSuccMan } from '#game/play/hero/upStar/HeroUpStarSuccMan'
 import { Fitting } from './fitting'
 
 /** Passes for any hero of three stars. */
@@ -56,6 +57,8 @@ describe('grades', () => {
     Game.msg.sendSrv(MsgSrvHero.StarUpReq, { list: [{ uid: uid!, cs: { options: [] }, dogCost: { items } }] })
     expect(fitting.hero.tid).toBe(tpl.nextId)
     expect([fitting.hero.equipDic[1]!.gradeHeroTid, fitting.seen]).toEqual([tpl.nextId, fitting.power])
+    await fitting.client.settle()
+    HeroUpStarSuccMan.getIns().close()
   })
 })
 
