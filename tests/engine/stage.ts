@@ -8,6 +8,11 @@ export function frame(ms = 16): void {
   director.tick()
 }
 
+/** Time goes by without a frame. */
+export function wait(ms: number): void {
+  now += ms
+}
+
 /** A fresh scene on a clock that `frame` moves. */
 export function newScene(): Node {
   clock.now = () => now

@@ -38,6 +38,7 @@ import { AssetPool } from '#game/base/util/AssetPool'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { TipPanelMan } from '#game/play/notice/TipPanelMan'
+import { wait } from '../engine/stage'
 import { addWindow, frame, Game, loaded, pass, press, release, startGame, tap } from './game'
 
 let place: Node
@@ -327,15 +328,17 @@ describe('buttons', () => {
   })
 
   test.each([
-    ['a tap', 300, true, ['uiHoldDownClick']],
-    ['a long press', 600, true, ['uiHoldDown']],
-    ['a press that ends elsewhere', 300, false, []],
-  ])('%s', (_name, ms, inside, events) => {
+    ['a tap', 0, 300, true, ['uiHoldDownClick']],
+    ['a tap after a slow frame', 800, 300, true, ['uiHoldDownClick']],
+    ['a long press', 0, 600, true, ['uiHoldDown']],
+    ['a press that ends elsewhere', 0, 300, false, []],
+  ])('%s', (_name, late, ms, inside, events) => {
     const node = add()
     node.addComponent(HoldDownClick)
     const seen: string[] = []
     for (const event of ['uiHoldDownClick', 'uiHoldDown']) node.on(event, () => seen.push(event))
     frame()
+    wait(late)
     press(node)
     pass(ms, 20)
     if (inside) release(node)

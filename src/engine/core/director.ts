@@ -1,13 +1,10 @@
-import { clock } from '../clock'
 import { guarded } from '../errors'
+import { beginFrame } from './frame'
 import { startWaiting, toStart, toUpdate } from './loop'
 import { Node } from './node'
 import { runSchedules } from './schedule'
 import { runTimers } from './timers'
 import { runTweens } from './tween'
-
-/** A page that was hidden stood still: what moved goes on from there, instead of making up for minutes at once. */
-const LONGEST_FRAME = 1
 
 type FrameStep = (dt: number) => void
 
@@ -22,7 +19,6 @@ class Director {
   arrange: FrameStep = () => {}
   draw: FrameStep = () => {}
   totalFrames = 0
-  private last = 0
 
   constructor() {
     this.scene.setAnchor(0, 0)
@@ -38,9 +34,7 @@ class Director {
 
   /** One frame. The time since the last one is read from the clock. */
   tick(): void {
-    const now = clock.now()
-    const dt = this.last ? Math.min(LONGEST_FRAME, Math.max(0, now - this.last) / 1000) : 0
-    this.last = now
+    const dt = beginFrame()
     this.totalFrames++
     runTimers()
     // What starts now may read where the layout put it.

@@ -1,5 +1,6 @@
 import { guarded } from '../errors'
 import type { Component } from './component'
+import { sinceFrame } from './frame'
 
 interface Entry {
   owner: Component
@@ -12,10 +13,13 @@ interface Entry {
 
 let entries: Entry[] = []
 
-/** `repeat` counts the calls after the first one; the same function of one owner is scheduled once, anew each time. */
+/**
+ * `repeat` counts the calls after the first one; the same function of one owner is scheduled once, anew each time.
+ * Waiting begins now: a touch that comes after a slow frame doesn't count as held all that while.
+ */
 export function scheduleFor(owner: Component, fn: Entry['fn'], interval: number, repeat: number, delay: number): void {
   unscheduleFor(owner, fn)
-  entries.push({ owner, fn, interval, left: repeat, wait: delay, since: 0 })
+  entries.push({ owner, fn, interval, left: repeat, wait: delay, since: delay && -sinceFrame() })
 }
 
 export function unscheduleFor(owner: Component, fn: Entry['fn']): void {
