@@ -1,6 +1,7 @@
 import { type LayoutNode, prefab, use } from '#engine'
 import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { ChooseCell } from '#game/play/bag/ChooseCell'
+import { FragGiftZxCell } from '#game/play/bag/frag/FragGiftZxCell'
 import { Area, Frame, ItemSpot, type Place, Text } from '#kit'
 
 /** Four to a row. */
@@ -15,8 +16,8 @@ export const ChosenMark = (place: Place): LayoutNode => (
   </Area>
 )
 
-const option = (add: Parameters<typeof Area>[0]['add'] = []) =>
-  prefab(ChooseCell, view => (
+const option = (cell: new () => ChooseCell, add: Parameters<typeof Area>[0]['add'] = []) =>
+  prefab(cell, view => (
     <Area {...SLOT} add={add}>
       <ItemSpot node={view.ctn} top={4} centerX={0} />
       <ChosenMark node={view.mark} />
@@ -24,6 +25,6 @@ const option = (add: Parameters<typeof Area>[0]['add'] = []) =>
     </Area>
   ))
 
-export const chooseCell = option()
+export const chooseResultCell = option(FragGiftZxCell)
 /** A long press tells about the item. */
-export const chooseOrLookCell = option([use(HoldDownClick)])
+export const chooseOrLookCell = option(ChooseCell, [use(HoldDownClick)])

@@ -1,4 +1,5 @@
 import { type Label, type Node, TouchType } from '#engine'
+import type { ItemData } from '#game/base/data/bag/ItemData'
 import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { UIEventType } from '#game/base/ui/UIDef'
@@ -27,11 +28,15 @@ export class ChooseCell extends ListCell<Option> {
     selectFun(index, !select)
   }
 
+  protected nameOf(item: ItemData): string {
+    return LangTool.getStr(item.name)
+  }
+
   override updateData(): void {
     const { item, select } = this.data
     const grid = GridTool.addItemGrid(item, this.ctn)
     grid.touchEnabled = false
-    this.labName.string = LangTool.getStr(grid.data.name)
+    this.labName.string = this.nameOf(grid.data)
     this.mark.active = select
   }
 }

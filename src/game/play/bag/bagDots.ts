@@ -2,8 +2,8 @@ import { SERIAL_PACK } from '#game/base/rules/packs'
 import { Game } from '#game/Game'
 import { DotTool } from '#game/play/dot/DotTool'
 import { DotType } from '#game/play/dot/DotType'
+import { mergesOf } from './frag/merges'
 import { isPackReady } from './serialPack'
-import { canMerge } from './sorting'
 
 /** The bag's entrance lights up together with a tab inside, for the same reason. */
 function light(tab: number, reason: string, on: boolean): void {
@@ -18,7 +18,7 @@ export function updatePropDot(): void {
 }
 
 export function updateFragDot(): void {
-  const on = Game.data.bag.frag.list.some(canMerge)
+  const on = Game.data.bag.frag.list.some(frag => mergesOf(frag) > 0)
   light(DotType.BagFragTab, String(DotType.BagFragTab), on)
 }
 

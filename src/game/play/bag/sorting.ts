@@ -1,7 +1,7 @@
 import type { FragData, PropData } from '#game/base/data/bag/items'
+import { mergesOf } from './frag/merges'
 
-/** Whether enough pieces are there for one merge. */
-export const canMerge = ({ num = 0, tpl }: FragData): boolean => num >= (tpl.costNum ?? 0)
+const canMerge = (frag: FragData) => mergesOf(frag) > 0
 
 type End = string | number | null | undefined
 

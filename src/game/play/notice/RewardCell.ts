@@ -1,4 +1,6 @@
 import { type Label, type Node, stopTweens, tween } from '#engine'
+import type { ItemData } from '#game/base/data/bag/ItemData'
+import type { HeroRow } from '#game/base/data/rows/heroes'
 import { bodyOf, popIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { ItemType } from '#game/base/util/def/Type'
@@ -9,6 +11,10 @@ import { UITool } from '#game/base/util/tool/UITool'
 /** The effect's animations by quality. */
 const flashes: Readonly<Record<number, string>> = { 3: 'default1', 4: 'default', 5: 'default3', 6: 'default' }
 
+/** Heroes go by their dish where they are given. */
+export const rewardName = ({ type, tpl, name }: ItemData): string =>
+  LangTool.getStr(type === ItemType.Hero ? (tpl as Pick<HeroRow, 'name1'>).name1 : name)
+
 /** Something that the player gets. */
 export class RewardCell extends ListCell<Shown> {
   /** Receives the icon. */
@@ -18,10 +24,7 @@ export class RewardCell extends ListCell<Shown> {
   override updateData(): void {
     const grid = GridTool.addItemGrid(this.data, this.ctn)
     grid.updateQualityEffect()
-    const { data } = grid
-    if (!this.name1) return
-    const row = data.tpl as { name1?: string | number | null }
-    this.name1.string = LangTool.getStr(data.type === ItemType.Hero ? row.name1 : data.name)
+    if (this.name1) this.name1.string = rewardName(grid.data)
   }
 
   override appear(delay: number): void {

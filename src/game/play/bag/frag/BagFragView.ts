@@ -4,7 +4,8 @@ import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { ItemType } from '#game/base/util/def/Type'
 import { BagItemCell } from '../BagItemCell'
 import { BagPageView } from '../BagPageView'
-import { canMerge, sortFrags } from '../sorting'
+import { sortFrags } from '../sorting'
+import { mergesOf, neededFor } from './merges'
 
 export class BagFragView extends BagPageView<FragData> {
   protected get kind() {
@@ -23,11 +24,11 @@ export class BagFragCell extends BagItemCell<FragData> {
   dot!: Node
 
   override updateData(): void {
-    const { num = 0, tpl } = this.data
-    const needed = tpl.costNum ?? 1
+    const { num = 0 } = this.data
+    const needed = neededFor(this.data)
     this.showGrid().hideNum()
     this.bar.progress = num / needed
     this.labNum.string = `${num}/${needed}`
-    this.dot.active = canMerge(this.data)
+    this.dot.active = mergesOf(this.data) > 0
   }
 }
