@@ -41,7 +41,7 @@ function openGearBox(player: Player, { tid, job, pos, campMark }: Order): void {
 
 function openBadgeBox(player: Player, tid: number, wanted: readonly number[] = []): void {
   const box = findRow(TplType.BadgeCustom, tid)
-  if (!box) return
+  if (!box || !Array.isArray(wanted)) return
   const offered = rowsOf(TplType.BadgeSkill)
     .filter(({ group }) => group === box.group)
     .map(({ skillid }) => skillid)

@@ -8,7 +8,7 @@ const universal = () => ItemTool.getData({ type: ItemType.Frag, tid: 300003, num
 
 export default {
   'bag/GetWay': () => item(ItemType.Prop),
-  'bag/GetWayFast': () => item(ItemType.Prop),
+  'bag/GetWayFast': () => item(ItemType.Wealth),
   'bag/PropBadgeZx': () => ({ propData: prop(103440) }),
   'bag/PropBatchUse': () => ({ propData: prop(100021, 12) }),
   'bag/PropEquiptZx': () => ({ propData: prop(103420) }),

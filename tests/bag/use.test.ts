@@ -124,6 +124,18 @@ describe('from the bag, a player', () => {
     expect(Game.data.bag.badge.list.map(({ skillIds }) => skillIds)).toEqual([skills])
   })
 
+  test('puts a title on, and is asked before a second one goes for something else', async () => {
+    await use(propIds.titleCard, 2)
+    expect(count(Prop, propIds.titleCard)).toBe(1)
+    const shards = count(Wealth, 1)
+    vi.spyOn(Game.data.decorate, 'isGotTitleForever').mockReturnValue(true)
+    await touch(Prop, propIds.titleCard)
+    await tap(PropTipMan.getIns().ui!.btnUse)
+    expect([MsgBoxMan.getIns().opened, count(Prop, propIds.titleCard)]).toEqual([true, 1])
+    await tap(MsgBoxMan.getIns().ui!.yes)
+    expect([count(Wealth, 1) - shards, count(Prop, propIds.titleCard)]).toEqual([100, 0])
+  })
+
   test('claims what the serial pack has for the leader’s level', async () => {
     await client.gm(`item 3 ${propIds.growthGift} 1`)
     await touch(Prop, propIds.growthGift)

@@ -1,4 +1,4 @@
-import { prefab, use } from '#engine'
+import { BlockInput, prefab, use } from '#engine'
 import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { CampType, JobType } from '#game/base/util/def/Type'
 import { PropEquiptZxCell } from '#game/play/bag/prop/PropEquiptZxCell'
@@ -26,7 +26,10 @@ export default prefab(PropEquiptZxView, view => (
     <Tabs ref={view.jobs} labels={six.map(job => JobType.getName(job)!)} width={WIDTH} gap={8} />
     <Column node={view.campBox} gap={24}>
       <Text ref={view.labCamp} look="note" />
-      <Tabs ref={view.camps} labels={six.map(camp => CampType.getName(camp)!)} width={WIDTH} gap={8} />
+      <Area width={WIDTH} height={80}>
+        <Tabs ref={view.camps} labels={six.map(camp => CampType.getName(camp)!)} width={WIDTH} gap={8} />
+        <Area node={view.campLock} width={WIDTH} height={80} add={[use(BlockInput)]} />
+      </Area>
     </Column>
     <ListBox width={WIDTH} pad={[16, 8, 20, 8]}>
       <Row gap={4}>

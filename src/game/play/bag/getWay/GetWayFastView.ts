@@ -22,6 +22,8 @@ export class GetWayFastView extends GetWayView {
   }
 
   private showFast(): void {
-    if (this.item) this.fastList.datas = quickSourcesOf(this.item)
+    if (!this.item) return
+    this.fastList.datas = quickSourcesOf(this.item)
+    this.fastList.node.active = this.fastList.datas.length > 0
   }
 }

@@ -47,7 +47,8 @@ export class PropBadgeZxView extends UIView<{ propData: PropData }> {
   override onOpen({ propData }: { propData: PropData }): void {
     const box = Game.tpl.getInfo(TplType.BadgeCustom, propData.tid)
     if (!box) return
-    Object.assign(this, { prop: propData, box })
+    this.prop = propData
+    this.box = box
     this.labTitle.string = LangTool.getStr(propData.name)
     this.showBadge(box.badgeid)
     this.updateDown()

@@ -37,6 +37,7 @@ export class PropEquiptZxCell extends ListCell<BoxSlot> {
   }
 
   private tell(): void {
+    MusicTool.playSound('btn_box')
     GridTool.getChildGrid(this.ctn)?.clickHandle()
   }
 

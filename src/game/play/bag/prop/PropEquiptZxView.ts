@@ -8,7 +8,6 @@ import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
-import { Handler } from '#game/base/util/Handler'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { GuideNodeComp } from '#game/play/guide/GuideNodeComp'
@@ -30,6 +29,8 @@ export class PropEquiptZxView extends UIView<PropEquiptZxParam> {
   campBox!: Node
   labCamp!: Label
   camps!: Tab
+  /** Lies over camps that are left to chance. */
+  campLock!: Node
   cells!: PropEquiptZxCell[]
   labTxt!: Label
   btnGet!: ScaleBtn
@@ -53,7 +54,9 @@ export class PropEquiptZxView extends UIView<PropEquiptZxParam> {
   override onOpen({ propData, isLook = false }: PropEquiptZxParam): void {
     const box = Game.tpl.getInfo(TplType.EquipBox, propData.tid)
     if (!box) return
-    Object.assign(this, { prop: propData, box, isLook })
+    this.prop = propData
+    this.box = box
+    this.isLook = isLook
     this.labTitle.string = LangTool.getStr(propData.name)
     this.labTxt.string = LangTool.getStr(box.txt)
     this.btnGet.node.active = !isLook
@@ -72,7 +75,7 @@ export class PropEquiptZxView extends UIView<PropEquiptZxParam> {
     this.labCamp.string = chosen ? '【自选印记】' : '【随机印记】'
     const first = showOnly(this.camps, camps)
     this.camps.superSelect(chosen ? first : -1)
-    this.camps.checkHandler = free ? null : new Handler(() => false)
+    this.campLock.active = !free
   }
 
   private get job(): number {

@@ -14,7 +14,7 @@ export class PropGiftZxView extends ChooseView<{ propData: PropData }> {
   override onOpen({ propData }: { propData: PropData }): void {
     this.prop = propData
     const pack = Game.tpl.getInfo(TplType.GiftPack, propData.tid)
-    if (pack) this.offer(ItemTool.splitStr2Arr(pack.rwd), pack.num)
+    this.offer(ItemTool.splitStr2Arr(pack?.rwd), pack?.num)
   }
 
   override refreshNum(): void {
