@@ -3,7 +3,10 @@ import { MsgSrvBag, MsgSrvHero, MsgSrvHeroOB, MsgSrvNotice } from '#game/base/ms
 import { payableLevels } from '#game/base/rules/growth'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
+import { heroes as cast } from '../../content/cast'
+import { heroTid } from '../../content/stars'
 import { worldTables } from '../../content/table'
+import { refusals } from '../../content/tables/texts'
 import { give } from '../../server/goods/bag'
 import { countOf, type OwnedHero } from '../../server/goods/owned'
 import { powerOfHero } from '../../server/strength'
@@ -43,6 +46,16 @@ it('levels for its price, or says what is missing', () => {
   expect([answer?.level, hero.level, game.role.deeds.heroLevelUp]).toEqual([6, 6, 5])
   expect(powerOfHero(game.role, hero).cp).toBeGreaterThan(before * 1.3)
   expect(purse().every(num => num > 0 && num < 5000)).toBe(true)
+})
+
+it('says whether the grade or the tree holds a hero back', () => {
+  const asked = (star: number, level: number, grade: number) => {
+    Object.assign(hero, { tid: heroTid(cast.find(({ protoId }) => protoId === 20300)!, star), level, grade })
+    levelUp()
+    return game.told(MsgSrvNotice.ToastRec)
+  }
+  expect(asked(3, 20, 0)).toEqual([{ contentId: refusals.levelCapped }])
+  expect(asked(7, 100, 5)).toEqual([{ contentId: refusals.treeTooLow }])
 })
 
 it('grades up only a hero that has eaten its fill', () => {

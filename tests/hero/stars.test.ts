@@ -1,10 +1,11 @@
 import { beforeEach, expect, it } from 'vitest'
-import { MsgSrvFamilyCrest, MsgSrvGuild, MsgSrvHero } from '#game/base/msg/MsgDef'
+import { MsgSrvFamilyCrest, MsgSrvGuild, MsgSrvHero, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { crestAttrs, crestLimit, crestStep } from '#game/base/rules/crest'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes as cast } from '../../content/cast'
 import { heroTid } from '../../content/stars'
 import { worldTables } from '../../content/table'
+import { refusals } from '../../content/tables/texts'
 import { sideOf } from '../../server/battle/sides'
 import { give } from '../../server/goods/bag'
 import type { OwnedHero } from '../../server/goods/owned'
@@ -111,6 +112,7 @@ it('opens a talent slot for copies of the hero, and lets it wear what guilds tau
 
   const before = powerOfHero(game.role, hero).cp
   wear(1, 2400)
+  expect(game.told(MsgSrvNotice.ToastRec)).toEqual([{ contentId: refusals.notLearned }])
   game.role.learnedTalents = { 2400: 2401, 2100: 2101 }
   wear(1, 2100)
   wear(2, 2400)

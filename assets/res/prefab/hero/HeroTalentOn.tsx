@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { HeroTalentOnCell, HeroTalentOnView } from '#game/play/hero/talent/HeroTalentOnView'
 import {
-  Area, Button, Column, Empty, Frame, Heading, Image, List, ListBox, Popup, press, Rich, Row, skin, Tag, Text,
+  Area, Button, Column, Empty, Frame, Heading, Image, List, ListBox, Popup, press, Rich, skin, Tag, Text,
 } from '#kit' // biome-ignore format: a list
 
 const WIDTH = 848
@@ -22,7 +22,7 @@ const talentCell = prefab(HeroTalentOnCell, view => (
 ))
 
 export default prefab(HeroTalentOnView, view => (
-  <Popup title="天赋装配" close={view.btnClose} height={1180}>
+  <Popup title="天赋装配" close={view.btnClose}>
     <Heading>可选天赋</Heading>
     <Area width={WIDTH} height={456} add={[skin('list')]}>
       <List ref={view.list} cell={talentCell} select width={WIDTH - 32} height={432} gap={8} pad={4} />
@@ -38,8 +38,6 @@ export default prefab(HeroTalentOnView, view => (
         </Column>
       </ListBox>
     </Column>
-    <Row bottom={56} centerX={0}>
-      <Button ref={view.sure}>确认选择</Button>
-    </Row>
+    <Button ref={view.sure}>确认选择</Button>
   </Popup>
 ))

@@ -4,6 +4,8 @@ import type { Tables } from './tables'
 
 /** Up to this level the world tree sets no limit; above it a hero may be only so far ahead of the tree. */
 const [TREE_FROM, TREE_LEAD] = [1400, 1401]
+/** What grades cost, beside money. */
+export const GRADE_UP_PROP = 100001
 /** Levels that one press brings at most. */
 const MOST = 5
 

@@ -3,10 +3,8 @@ import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { HeroRow } from '#game/base/data/rows/heroes'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
-import { UITool } from '#game/base/util/tool/UITool'
+import { showSmallRank } from './rank'
 
-/** From this rank on a hero's letters glow. */
-const GLOWING = 4
 const LENT = '#0198a1'
 const OWN = '#464646'
 
@@ -26,8 +24,7 @@ export class HeroCardCell<Item = unknown> extends ListCell<Item> {
     this.imgQuality.url = `img/hero/atlas/bag/quality${quality}`
     this.imgHead.url = `img/hero/${tx}`
     this.imgCamp.url = `img/base/atlas/hero/camp${camp}`
-    this.imgPinji.url = `img/base/atlas/hero/pinji/S${pinji}`
-    UITool.showSpineEffect(this.imgPinji.node, (pinji ?? 0) >= GLOWING ? 'ui/hero/SSR' : null, true, -8, -8, 0.6)
+    showSmallRank(this.imgPinji, pinji)
     showStars(this.stars, star, `img/hero/atlas/bag/star${quality}`)
   }
 

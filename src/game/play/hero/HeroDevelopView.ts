@@ -13,16 +13,15 @@ import { CampType, JobType } from '#game/base/util/def/Type'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { gearHandlers } from './gearHandlers'
 import { showStars } from './HeroCardCell'
+import { showRank } from './rank'
 import type { HeroTalentView } from './talent/HeroTalentView'
 import type { HeroUpLevelView } from './upLevel/HeroUpLevelView'
 import type { HeroUpStarView } from './upStar/HeroUpStarView'
 
 const SPICES_ABOVE_STAR = 800
-const GLOWING = 4
 const [LEVEL, STAR, TALENT] = [0, 1, 2]
 
 export interface HeroDevelopArgs {
@@ -162,8 +161,7 @@ export class HeroDevelopView extends UIView<HeroDevelopArgs> {
     showStars(this.stars, star, `img/base/atlas/hero/star${quality}`)
     this.imgCamp.url = `img/base/atlas/hero/camp_a${camp}`
     this.imgJob.url = `img/base/atlas/hero/job${job}`
-    this.imgPinji.url = `img/base/atlas/hero/pinji/L${pinji}`
-    UITool.showSpineEffect(this.imgPinji.node, (pinji ?? 0) >= GLOWING ? 'ui/hero/SSR' : null, true, -82)
+    showRank(this.imgPinji, pinji)
     this.model.url = `${model}/ui`
     this.showPower()
     this.dotLevel.active = HeroTool.canLevelOrGradeUp(this.hero)

@@ -9,12 +9,12 @@ import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
-import { completeSkill, type SkillRef, skillIcon } from './skillRef'
+import { completeSkill, coolDown, type SkillRef, skillIcon, skillKind } from './skillRef'
 
 /** Skills by their `srcType`: with a frame of their own, and those that just lie on a team. */
 const FRAMED = 2
 const HALO = 101
-const kinds: Record<number, string> = { 1: '主动技能', 2: '被动技能' }
+const PASSIVE = 2
 
 const red = (text: SkillRow['activeDesc']) => `<br/><color=#A23948>${LangTool.getStr(text)}</color>`
 
@@ -44,8 +44,8 @@ export class SkillTipView extends UIView<SkillRef> {
     this.labName.string = LangTool.getStr(tpl.name)
     this.labLevel.node.active = !halo
     this.labLevel.string = LangTool.getStr('{s0}级', [tpl.level])
-    this.labType.string = halo ? kinds[2]! : (kinds[tpl.type ?? 0] ?? '未知类型')
-    this.labCD.string = tpl.cd && !halo ? LangTool.getStr('冷却<color=#138A7F>{s0}</c>回合', [tpl.cd]) : '无冷却'
+    this.labType.string = skillKind(halo ? PASSIVE : tpl.type)
+    this.labCD.string = coolDown(halo ? 0 : tpl.cd)
     this.labUnlock.node.active = !!tpl.unlockRound && !halo
     this.labUnlock.string = LangTool.getStr('第<color=#008074>{s0}</c>回合释放', [tpl.unlockRound])
     const desc = LangTool.getStr(tpl.desc)

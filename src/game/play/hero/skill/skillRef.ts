@@ -1,5 +1,6 @@
 import type { SkillRow } from '#game/base/data/rows/heroes'
 import { TplType } from '#game/base/tpl/TplType'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 
 /** A skill that is to be shown. */
@@ -18,5 +19,13 @@ export function completeSkill(ref: SkillRef): SkillRef & { tpl: SkillRow } {
   ref.active ??= true
   return ref as SkillRef & { tpl: SkillRow }
 }
+
+const kinds: Record<number, string> = { 1: '主动技能', 2: '被动技能' }
+
+export const skillKind = (type: number | null | undefined): string => kinds[type ?? 0] ?? '未知类型'
+
+/** `cd`: rounds. */
+export const coolDown = (cd: number | null | undefined): string =>
+  cd ? LangTool.getStr('冷却<color=#138A7F>{s0}</c>回合', [cd]) : '无冷却'
 
 export const skillIcon = ({ icon }: Pick<SkillRow, 'icon'>): string => `img/icon/skill${icon}`

@@ -5,11 +5,9 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { skillIcon } from '../skill/skillRef'
+import { coolDown, skillIcon, skillKind } from '../skill/skillRef'
 import { HeroTalentOnMan } from './HeroTalentOnMan'
 import type { TalentArgs } from './talentName'
-
-const kinds: Record<number, string> = { 1: '主动技能', 2: '被动技能' }
 
 export class HeroTalentTipView extends UIView<TalentArgs> {
   icon!: NativeImg
@@ -38,8 +36,8 @@ export class HeroTalentTipView extends UIView<TalentArgs> {
     this.icon.url = skillIcon(skill)
     this.labName.string = LangTool.getStr(name)
     this.labLevel.string = LangTool.getStr('{s0}级', [level])
-    this.labType.string = kinds[type ?? 0] ?? '未知类型'
-    this.labCD.string = cd ? LangTool.getStr('冷却<color=#138A7F>{s0}</c>回合', [cd]) : '无冷却'
+    this.labType.string = skillKind(type)
+    this.labCD.string = coolDown(cd)
     this.labDesc.string = LangTool.getStr(desc)
   }
 

@@ -8,15 +8,13 @@ import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { CampType, JobType } from '#game/base/util/def/Type'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
+import { showRank } from '../rank'
 import type { TujianSkinEntry } from './messages'
 import type { PictureZoom } from './PictureZoom'
 import type { TujianDetailInfoView } from './TujianDetailInfoView'
 import { type TujianDetailArgs, TujianDetailMan } from './TujianDetailMan'
 import type { TujianDetailRoleView } from './TujianDetailRoleView'
-
-const GLOWING = 4
 
 export class TujianDetailView extends UIView<TujianDetailArgs> {
   tab!: Tab
@@ -86,8 +84,7 @@ export class TujianDetailView extends UIView<TujianDetailArgs> {
     this.zoom.placeAt(card.tujian.offset)
     this.bg.url = `img/hero/tujian/bg_camp${camp}`
     this.speak()
-    this.tag.url = `img/base/atlas/hero/pinji/L${pinji}`
-    UITool.showSpineEffect(this.tag.node, (pinji ?? 0) >= GLOWING ? 'ui/hero/SSR' : null, true, -82)
+    showRank(this.tag, pinji)
     this.leftBtn.active = !hideFuncBtn && detailIdx > 0
     this.rightBtn.active = !hideFuncBtn && detailIdx < cards.length - 1
   }

@@ -5,12 +5,9 @@ import { riseIn } from '#game/base/ui/comp/entrance'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import { UITool } from '#game/base/util/tool/UITool'
 import { showStars } from '../HeroCardCell'
+import { showRank } from '../rank'
 import { TujianDetailMan } from './TujianDetailMan'
-
-/** From this grade on its letters glow. */
-const GLOWING = 4
 
 export interface TujianTitle {
   /** The grade. */
@@ -27,8 +24,7 @@ export class TujianTitleCell extends AppearCell<TujianTitle> {
 
   override updateData(): void {
     const { titleId, count, total } = this.data
-    this.tag.url = `img/base/atlas/hero/pinji/L${titleId}`
-    UITool.showSpineEffect(this.tag.node, titleId >= GLOWING ? 'ui/hero/SSR' : null, true, 82)
+    showRank(this.tag, titleId, 82)
     this.count.string = LangTool.getStr('{s0}/{s1}', [count, total])
   }
 

@@ -2,6 +2,7 @@ import type { Label, Node } from '#engine'
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import { MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { GRADE_UP_PROP } from '#game/base/rules/growth'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { AttrCell } from '#game/base/util/cell/AttrCell'
@@ -14,8 +15,6 @@ import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
 import type { SkillCell } from '../skill/SkillCell'
 import { gradeStep } from './gradeStep'
-
-const GRADE_UP_PROP = 100001
 
 /** What the next grade brings and costs. */
 export class HeroUpGradeView extends UIView<HeroData> {

@@ -2,7 +2,7 @@ import type { Label, Node } from '#engine'
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import { MsgCliHero, MsgCliNotice, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
-import { payableLevels } from '#game/base/rules/growth'
+import { GRADE_UP_PROP, payableLevels } from '#game/base/rules/growth'
 import { TplType } from '#game/base/tpl/TplType'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
@@ -32,7 +32,6 @@ import { HeroShareMan } from './HeroShareMan'
 import { HeroTransferMan } from './HeroTransferMan'
 import type { HeroBadgeCell, HeroSpiritCell, HeroTreasureCell, HeroUpLevelEquipCell } from './slots'
 
-const GRADE_UP_PROP = 100001
 const STAR_TAB = 1
 /** Levels from which a hero may hand its level over, and be born again. */
 const Param = { transfer: 200, reborn: 1002 } as const

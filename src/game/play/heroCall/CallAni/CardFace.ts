@@ -2,11 +2,8 @@ import { Component } from '#engine'
 import type { HeroRow } from '#game/base/data/rows/heroes'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { UITool } from '#game/base/util/tool/UITool'
+import { showSmallRank } from '#game/play/hero/rank'
 import { showStars } from '../../hero/HeroCardCell'
-
-/** From this rank on a hero's letters glow. */
-const GLOWING = 4
 
 /** The upper side of a card. */
 export class CardFace extends Component {
@@ -23,8 +20,7 @@ export class CardFace extends Component {
   show({ star, quality, camp, pinji, protoId }: HeroRow): void {
     showStars(this.stars, star, `img/hero/atlas/bag/star${quality}`)
     this.camp.url = `img/base/atlas/hero/camp_a${camp}`
-    this.pinji.url = `img/base/atlas/hero/pinji/S${pinji}`
-    UITool.showSpineEffect(this.pinji.node, (pinji ?? 0) >= GLOWING ? 'ui/hero/SSR' : null, true, -8, -8, 0.6)
+    showSmallRank(this.pinji, pinji)
     this.bg.url = `img/heroCall/atlas/ani/quality${quality}`
     this.lizi.node.active = quality === 3
     this.lizi_xin.node.active = quality === 4

@@ -6,8 +6,8 @@ import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
+import { showRank } from '#game/play/hero/rank'
 import { ChatContentTool } from '../../chat/ChatContentTool'
 import { showStars } from '../../hero/HeroCardCell'
 import { HeroRadarChartMan } from '../../hero/radarChart/HeroRadarChartMan'
@@ -16,8 +16,6 @@ import type { HCCallResultShare } from '../CallResult/share/HCCallResultShare'
 import type { HCCallResultShareShow } from '../CallResult/share/HCCallResultShareShow'
 import type { Summoned } from '../messages'
 
-/** From this rank on a hero's letters glow. */
-const GLOWING = 4
 /** Without the plain blow. */
 const SKILLS = 4
 
@@ -117,8 +115,7 @@ export class HCHeroCallAniHero extends Component {
     showStars(this.stars, star, `img/base/atlas/hero/star${quality}`)
     this.camp.url = `img/base/atlas/hero/camp_a${camp}`
     this.job.url = `img/base/atlas/hero/job${job}`
-    this.pinji.url = `img/base/atlas/hero/pinji/L${pinji}`
-    UITool.showSpineEffect(this.pinji.node, (pinji ?? 0) >= GLOWING ? 'ui/hero/SSR' : null, true, -82, 0)
+    showRank(this.pinji, pinji)
     this.model.url = `${model}/ui`
     this.drawSkills(row)
   }

@@ -1,6 +1,7 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { SpicesData } from '#game/base/data/bag/SpicesData'
 import { crestStep } from '#game/base/rules/crest'
+import { GRADE_UP_PROP } from '#game/base/rules/growth'
 import { entriesOf } from '#game/base/rules/prices'
 import { getSelfCostHeroStr, type TalentSlot, talentSlots } from '#game/base/rules/talent'
 import { rowsBy } from '#game/base/tpl/groups'
@@ -15,7 +16,6 @@ import { getHeroGradeTpl } from './templates'
 
 const starsOf = rowsBy(TplType.Hero, 'protoId')
 
-const GRADE_UP_PROP = 100001
 const FAMILY_CREST = 2400
 const EQUIP_SLOTS = [1, 2, 3, 4]
 const BADGE_SLOTS = [1, 2]
