@@ -39,6 +39,7 @@ defineTable(
     open(5800, '录像馆', level(10), 'film-strip_blue', 3500),
     open(1080, '美食神殿', level(12), 'greek-temple_gold', 1000),
     open(1300, '圣器', level(14), 'cooking-pot_gold', 1601),
+    open(110000, '奇味远征', level(13), 'treasure-map_brown', 4309),
     open(2600, '协会', level(15), 'hanging-sign_green', 501),
     open(5200, '寻香之旅', level(16), 'treasure-map_brown', 1801),
     open(890, '占星屋', level(18), 'moon_purple', 1300),

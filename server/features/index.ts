@@ -20,6 +20,7 @@ import { dungeons } from './dungeons'
 import { equipment } from './equipment'
 import { firstPay } from './firstPay'
 import { flashGifts } from './flashGifts'
+import { expedition } from './expedition'
 import { formations } from './formations'
 import { fortuneCat } from './fortuneCat'
 import { fragments } from './fragments'
@@ -112,6 +113,7 @@ features.push(
   flashGifts,
   dailyResource,
   dungeons,
+  expedition,
   astrology,
   tasks,
   city,

@@ -9,6 +9,7 @@ import type { BattleRecord, FighterStat } from '#game/play/battle/record'
 import { BattleStatMan } from '#game/play/battle/stat/BattleStatMan'
 import { getTeamData } from '#game/play/battle/stat/teamStats'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
+import type { EventRecord } from '#game/play/battleRoyale/messages'
 import { fight } from '../../server/battle/fight'
 import { fixedTeam, nobody } from '../../server/battle/teams'
 import { startClient, type TestClient } from '../client'
@@ -159,7 +160,7 @@ describe('the defeat window', () => {
   test('consoles the best hero of the own side, and stays while the player asks for advice', async () => {
     const play = record()
     const events = Game.data.battleRoyale
-    events.curBattle = { base: { configTid: 1 } }
+    events.curBattle = { base: { configTid: 1 } } as EventRecord
     const { getInfo } = Game.tpl
     vi.spyOn(Game.tpl, 'getInfo').mockImplementation(((table: string, ...rest: unknown[]) =>
       table === TplType.BattleRoyale

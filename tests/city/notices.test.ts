@@ -20,7 +20,7 @@ beforeAll(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {})
   vi.spyOn(GameAction, 'do').mockImplementation(id => void jumps.push(id!))
   client = await startClient()
-  await client.connect()
+  await client.connect('坊主', 'level 15')
   Game.play.guide.close()
   city = Game.play.city.ui!.node
   client.frames(1000)

@@ -1,0 +1,188 @@
+import type { BattleRoyaleMissionRow } from '#game/base/data/battleRoyale/rows'
+import { MsgSrvBattleRoyale } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import type { BattleRecord } from '#game/play/battle/record'
+import type { EventRecord, LevelRecord } from '#game/play/battleRoyale/messages'
+import { FuncId } from '#game/play/func/FuncId'
+import '../../content/tables/expedition'
+import { refusals } from '../../content/tables/texts'
+import { sideOf } from '../battle/sides'
+import { nobody, stageTeam } from '../battle/teams'
+import { showFight } from '../battle/watched'
+import type { Feature, Player, Role } from '../feature'
+import { reward } from '../goods/bag'
+import { parseItems } from '../goods/items'
+import { pay } from '../goods/pay'
+import { isOpen } from '../opened'
+import { notePass, type PassedStage, recordsOf } from '../passes'
+import { refuse } from '../refuse'
+import { rowOf, rowsOf } from '../rows'
+import { runOf } from './activities'
+
+interface Progress {
+  chapter: number
+  levels: LevelRecord[]
+}
+
+const funcId = FuncId.BattleRoyale
+const DAYS = 14
+
+const firstLevel = (): LevelRecord => ({ level: 1, passed: false, rewardGot: false })
+
+function progressOf({ role, now }: Player) {
+  const run = runOf<Progress>(role, funcId, now(), () => ({ chapter: 1, levels: [firstLevel()] }))
+  return run && { ...run, row: rowOf(TplType.BattleRoyale, run.base.configTid) }
+}
+
+type Run = NonNullable<ReturnType<typeof progressOf>>
+
+const recordOf = ({ base, state }: Run): EventRecord => ({
+  base,
+  chapter: state.chapter,
+  over: false,
+  levels: state.levels,
+  nextRefreshTime: base.endTime,
+})
+
+const tell = ({ send }: Player, run: Run) =>
+  send(MsgSrvBattleRoyale.BattleRoyaleDataResp, { data: recordOf(run), expire: false })
+
+const chapterOf = ({ row }: Run, chapter: number) =>
+  rowsOf(TplType.BattleRoyaleChapter).find(entry => entry.group === row.group && entry.chapter === chapter)
+
+const missionOf = ({ row }: Run, chapter: number, level: number) =>
+  rowsOf(TplType.BattleRoyaleMission).find(
+    entry => entry.group === row.group && entry.chapter === chapter && entry.level === level,
+  )
+
+// ---- fights --------------------------------------------------------------------------------------
+
+const fightsOf = ({ id, enemy, enemy2, enemy3 }: BattleRoyaleMissionRow, role: Role) =>
+  [enemy, enemy2, enemy3].flatMap((code, index) =>
+    code
+      ? {
+          story: { funcId, level: id },
+          sides: [sideOf(role, funcId, index + 1), nobody('远征守关人', stageTeam(code))] as [
+            ReturnType<typeof sideOf>,
+            ReturnType<typeof nobody>,
+          ],
+        }
+      : [],
+  )
+
+/** A level as people speak of it. */
+const fame = (mission: BattleRoyaleMissionRow): PassedStage => ({
+  key: `expedition-${mission.id}`,
+  by: ({ player }) => player.level >= (rowOf(TplType.FuncOpen, funcId).level ?? 0),
+  fights: role => fightsOf(mission, role),
+})
+
+function challenge(player: Player, mission: BattleRoyaleMissionRow): void {
+  const fights = fightsOf(mission, player.role)
+  // A team without anybody would leave the others waiting.
+  if (fights.some(({ sides }) => !sides[0].fighters.length)) refuse(player, refusals.emptyFormation)
+  else fightOn(player, mission, [])
+}
+
+/** One team after the other, until one of them loses. */
+function fightOn(player: Player, mission: BattleRoyaleMissionRow, fought: readonly BattleRecord[]): void {
+  const fights = fightsOf(mission, player.role)
+  showFight(player, fights[fought.length]!, (player, record) => {
+    const reports = [...fought, record]
+    const win = record.winner === 1
+    const over = !win || reports.length === fights.length
+    player.send(MsgSrvBattleRoyale.BattleRoyaleChallengeResultResp, {
+      over,
+      win,
+      combatId: mission.id,
+      ...(over && { reports }),
+    })
+    if (!over) fightOn(player, mission, reports)
+    else if (win) beaten(player, mission, reports)
+  })
+}
+
+function beaten(player: Player, mission: BattleRoyaleMissionRow, reports: readonly BattleRecord[]): void {
+  const run = progressOf(player)
+  const { chapter, level } = mission
+  const record = run?.state.chapter === chapter && run.state.levels.find(entry => entry.level === level)
+  if (!run || !record) return
+  record.passed = true
+  if (missionOf(run, chapter, level + 1) && !run.state.levels.some(entry => entry.level === level + 1))
+    run.state.levels.push({ ...firstLevel(), level: level + 1 })
+  notePass(player.role, fame(mission).key, reports)
+  tell(player, run)
+}
+
+// ---- rewards -------------------------------------------------------------------------------------
+
+function claim(player: Player, run: Run, levels: readonly LevelRecord[]): void {
+  const { chapter } = run.state
+  const ready = levels.filter(({ passed, rewardGot }) => passed && !rewardGot)
+  if (!ready.length) return void refuse(player, refusals.alreadyDone)
+  for (const record of ready) record.rewardGot = true
+  const prizes = ready.map(({ level }) => missionOf(run, chapter, level)!.rwd)
+  if (isFinished(run) && !chapterOf(run, chapter + 1)) prizes.push(run.row.rwd)
+  // First what came: what follows from it waits until the player has seen it.
+  reward(
+    player,
+    prizes.flatMap(prize => parseItems(prize)),
+  )
+  if (levels.length > 1) tell(player, run)
+  else player.send(MsgSrvBattleRoyale.BattleRoyaleLevelDataResp, { data: levels[0]! })
+}
+
+const isFinished = ({ state }: Run) => state.levels.every(({ rewardGot }) => rewardGot)
+
+function unlock(player: Player, run: Run): void {
+  const next = chapterOf(run, run.state.chapter + 1)
+  if (!next || !isFinished(run)) return void refuse(player, refusals.notYet)
+  if (!pay(player, next.cost)) return
+  Object.assign(run.state, { chapter: next.chapter, levels: [firstLevel()] })
+  tell(player, run)
+}
+
+/** The event's run if the player may take part, and the level that a request names, as far as the player has got. */
+function reached(player: Player, chapter: number, level: number) {
+  const run = isOpen(player, funcId) ? progressOf(player) : null
+  const record = run?.state.chapter === chapter ? run.state.levels.find(entry => entry.level === level) : undefined
+  if (run && record) return { run, record, mission: missionOf(run, chapter, level)! }
+  refuse(player, refusals.notYet)
+  return null
+}
+
+/** The event of chapters whose levels are guarded by ever more teams. */
+export const expedition: Feature = {
+  activities: [{ funcId, configTids: [1], days: DAYS }],
+  enter: player => {
+    const run = progressOf(player)
+    player.send(MsgSrvBattleRoyale.AllBattleRoyaleDataResp, { data: run ? [recordOf(run)] : [] })
+  },
+  handlers: {
+    [MsgSrvBattleRoyale.BattleRoyaleChallengeReq]: (player, { chapter, level }) => {
+      const found = reached(player, chapter, level)
+      if (found?.record.passed) refuse(player, refusals.alreadyDone)
+      else if (found) challenge(player, found.mission)
+    },
+    [MsgSrvBattleRoyale.BattleRoyaleGetRewardReq]: (player, { chapter, level }) => {
+      const found = reached(player, chapter, level)
+      if (found) claim(player, found.run, [found.record])
+    },
+    [MsgSrvBattleRoyale.OneKeyGetRwdReq]: (player, { chapter }) => {
+      const found = reached(player, chapter, 1)
+      if (found) claim(player, found.run, found.run.state.levels)
+    },
+    [MsgSrvBattleRoyale.UnlockChapterReq]: player => {
+      const run = isOpen(player, funcId) ? progressOf(player) : null
+      if (run) unlock(player, run)
+    },
+    [MsgSrvBattleRoyale.BattleRoyaleRecordReq]: (player, { chapter, level }) => {
+      const run = progressOf(player)
+      const mission = run && missionOf(run, chapter, level)
+      if (mission)
+        player.send(MsgSrvBattleRoyale.BattleRoyaleRecordResp, {
+          record: { chapter, level, funcId, ...recordsOf(player.world, fame(mission)) },
+        })
+    },
+  },
+}
