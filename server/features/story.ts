@@ -11,6 +11,7 @@ import { refusals } from '../../content/tables/texts'
 import { sideOf } from '../battle/sides'
 import { stageFight } from '../battle/teams'
 import { showFight } from '../battle/watched'
+import { startOfDay } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
@@ -18,7 +19,8 @@ import { isOpen } from '../opened'
 import { notePass, type PassedStage, recordsOf } from '../passes'
 import { findRow, rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
-import { attemptsOf, useOrBuyAttempt } from './attempts'
+import { type AttemptLimits, attemptsOf, useOrBuyAttempt } from './attempts'
+import { hasPrivilege } from './privileges'
 
 declare module '../feature' {
   interface Role {
@@ -33,6 +35,9 @@ declare module '../feature' {
 
 const MINUTE = 60000
 const PROVISION_MINUTES = 1603
+const FAST_PRIVILEGE = 3
+const MORE_FREE = 120009
+const MORE_TO_BUY = 120005
 
 export function sendStory({ role, send }: Player): void {
   const { stage, stagePrizes, idleSince } = role
@@ -116,6 +121,14 @@ function bringIdle(player: Player, minutes: number): void {
   send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, exp, level, times: minutes })
 }
 
+/** Fast provisions of a day. The privilege counts until its last day is over. */
+function provisionLimits(role: Role): Partial<AttemptLimits> {
+  if (!hasPrivilege(role, FAST_PRIVILEGE, startOfDay(role.day))) return {}
+  const { freeNum, buyNum } = rowsOf(TplType.BuyNumToFinction).find(({ funId }) => funId === FuncId.ZhuXianFast)!
+  const more = (id: number) => Number(rowOf(TplType.Global, id).param)
+  return { free: (freeNum ?? 0) + more(MORE_FREE), buy: (buyNum ?? 0) + more(MORE_TO_BUY) }
+}
+
 /** The earnings of some hours at once. */
 function provideFast(player: Player): void {
   const { role, send } = player
@@ -144,6 +157,9 @@ export const story: Feature = {
   },
   grow: role => {
     role.stage = Math.min(rowsOf(TplType.ZhuXian).length, Math.round(role.player.level * 2))
+  },
+  attempts: {
+    [FuncId.ZhuXianFast]: role => provisionLimits(role),
   },
   // The fast provisions of the day are new.
   newDay: () => {},

@@ -40,10 +40,16 @@ test('the earnings of two hours come at once, first for free, then for ever more
   expect(client.toasts().at(-1)).toBe('今天的次数用完了，明天再来')
   await client.gm('days 1')
   expect((await client.open(man)).labTimes.string).toContain('>0</color>/6')
-  vi.spyOn(Game.data.store.privilegeData, 'getState').mockReturnValue(2)
-  expect((await client.open(man)).labTimes.string).toContain('>0</color>/9')
-  vi.restoreAllMocks()
-  vi.spyOn(console, 'log').mockImplementation(() => {})
+  // With the privilege there are more, and two are free.
+  client.server.world.roles.all()[0]!.privileges[3] = { expiredTime: 0, remindTime: 0 }
+  await client.gm('days 1')
+  const { labTimes, btnQuick, labQuick } = await client.open(man)
+  expect(labTimes.string).toContain('>0</color>/9')
+  client.tap(btnQuick)
+  await client.settle()
+  ZhuXianHangRewardMan.getIns().close()
+  await client.open(man)
+  expect([labTimes.string.includes('>1<'), labQuick.string]).toEqual([true, '免费加速'])
   man.close()
 })
 
