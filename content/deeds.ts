@@ -35,12 +35,16 @@ export type Deed =
   | 'treePrayer'
   | 'furniture'
   | 'astrology'
+  | 'hallowRefining'
+  | 'haloLevelUp'
+  | 'vehicleForge'
   | 'visit'
 
 /** What a player has reached, read from its state at any time. */
 export type Standing =
   | 'level'
   | 'power'
+  | 'leaderGrade'
   | 'vip'
   /** Heroes of at least star `of`. */
   | 'heroesOfStar'

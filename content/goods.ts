@@ -47,6 +47,10 @@ export const propIds = {
   spiceDregs: 100037,
   /** Makes the next recast of a badge a lucky one. */
   luckyClover: 100038,
+  /** The leader's: they refine hallows, teach them skills, and build vehicles. */
+  oldAsh: 100091,
+  recipePage: 100092,
+  wheelNut: 100093,
   renameCard: 100040,
   /** One for each camp, from here on. */
   essence: 100047,

@@ -5,6 +5,7 @@ import type { Support } from '#game/base/rules/hero'
 import type { SnapshotBackground } from '#game/base/util/tool/hero/lineups'
 import type { Standing } from '../content/deeds'
 import type { Dice } from './battle/dice'
+import type { LeaderSkill } from './battle/leader'
 import type { Turn } from './calendar'
 import type { ActivityPlan } from './features/activities'
 import type { AttemptLimits } from './features/attempts'
@@ -107,6 +108,8 @@ export interface Feature {
   leaderAttrs?(role: Role): AttrDic[]
   /** Whether the leader can lend a hallow or halo to a team. */
   ownsLeaderGear?(role: Role, gear: 'hallow' | 'halo', type: number): boolean
+  /** What the leader can do in a fight, beside its own skill, with what it lends to that team. */
+  leaderSkills?(role: Role, team: Team): LeaderSkill[]
   /** The levels of `support` that others see beside a hero. */
   background?(role: Role, job: number): Partial<SnapshotBackground>
   /** What a new piece of a kind is made with, by kind, such as a badge's random attributes. */

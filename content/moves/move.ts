@@ -28,6 +28,8 @@ export interface Deed {
   count?: number
   /** Damage in percent of the attack. */
   power?: number
+  /** Damage of a number that whoever acts brings along, whatever the target's defence. */
+  fixed?: boolean
   /** Healing in percent of the attack. */
   heal?: number
   buffs?: BuffChance[]

@@ -73,10 +73,11 @@ function tellOf(deed: Deed, level: number): string {
   const grown = growth(level)
   const parts: string[] = []
   if (deed.power) parts.push(`对${target(deed)}造成攻击${percent(deed.power * grown)}的伤害`)
+  if (deed.fixed) parts.push(`对${target(deed)}造成${mark('{s0}')}点伤害`)
   if (deed.heal) parts.push(`为${target(deed)}恢复攻击${percent(deed.heal * grown)}的生命`)
   if (deed.toss) parts.push('把最近的敌人换到别的位置')
   if (deed.buffs?.length)
-    parts.push(`${deed.power || deed.heal ? '使其' : `使${target(deed)}`}获得${states(deed.buffs)}`)
+    parts.push(`${deed.power || deed.fixed || deed.heal ? '使其' : `使${target(deed)}`}获得${states(deed.buffs)}`)
   if (deed.own?.length) parts.push(`自己获得${states(deed.own)}`)
   return parts.join('，')
 }

@@ -326,8 +326,11 @@ export const markRecipes: Recipe[] = [
       )
     }),
   ),
+  recipe('img/master/vehicle/ring', () =>
+    picture(132, 132, () => disc(66, 66, 59, 'none', { stroke: down('#ffd86b', '#ff9a2b'), 'stroke-width': 10 })),
+  ),
   recipe('img/master/hallow/atlas/zhu', () => slip('主', '#ff9a2b', 44, 44)),
-  recipe('img/master/hallow/atlas/bei', () => slip('备', '#8f9fb0', 44, 44)),
+  recipe('img/master/hallow/atlas/bei', () => slip('被', '#8f9fb0', 44, 44)),
 
   // People
   recipe('img/chat/redpacket/atlas/hongbao{1,2}', kind => packet(kind!, 120, 150)),

@@ -10,7 +10,7 @@ const forms: [table: keyof typeof TplType, column: string, ...paths: string[]][]
   ['Badge', 'icon', 'img/icon/badge*'],
   ['Spices', 'icon', 'img/icon/xl*'],
   ['Spirit', 'icon', 'img/icon/lq*', 'img/icon/head*'],
-  ['Vehicle', 'icon', 'img/icon/zj*'],
+  ['Vehicle', 'icon', 'img/icon/zj*', 'img/icon/item*'],
   ['Furniture', 'icon', 'img/icon/jj*'],
   ['Wealth', 'icon', 'img/icon/item*', 'img/icon/item*S'],
   ['Prop', 'icon', 'img/icon/item*', 'img/icon/item*S'],

@@ -2,7 +2,8 @@ import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/bag/rows'
 import type {} from '#game/play/master/halo/rows'
 import { attrs, gain, round } from '../goods'
-import type { Icon } from '../looks'
+import { type Icon, pictureNames } from '../looks'
+import { haloMoves } from '../moves/leader'
 import { defineTable, text } from '../table'
 import { from } from './sources'
 
@@ -14,46 +15,59 @@ interface Halo {
   icon: Icon
   /** What each level adds. */
   attrs: Record<number, number>
-  /** At the first level and at the fifth. */
-  skills: [name: string, desc: string, icon: Icon, attr: string][]
+  name: string
+  words: string
+  /** Whose head announces it in battles. */
+  herald: number
 }
 
 /** The three halos of a leader, each with the emblem that tells of it. */
 const halos: Halo[] = [
   {
+    name: '灶火光环',
+    words: '站得近一点，暖和。',
+    herald: 20200,
     emblem: '灶火徽记',
     desc: '贴在围裙上的小火苗，摸着是温的。',
     icon: 'small-fire_orange',
     attrs: { 1: 40, 16: 50 },
-    skills: [
-      ['围炉', '坐近一点，伤害提高<color=#138A7F>2%</color>。', 'campfire_red', '16:200'],
-      ['火候到了', '攻击提高<color=#138A7F>3%</color>。', 'fire-bowl_gold', '16:300'],
-    ],
   },
   {
+    name: '蒸汽光环',
+    words: '看不清的时候，别人也看不清你。',
+    herald: 40070,
     emblem: '蒸汽徽记',
     desc: '天气冷的时候，它会自己冒一点白气。',
     icon: 'steam_cyan',
     attrs: { 2: 420, 17: 50 },
-    skills: [
-      ['白茫茫', '看不清，打不着。生命提高<color=#138A7F>2%</color>。', 'fog_cyan', '17:200'],
-      ['笼屉叠三层', '生命提高<color=#138A7F>3%</color>。', 'steam_blue', '17:300'],
-    ],
   },
   {
+    name: '葱香光环',
+    words: '人未到，香先到。',
+    herald: 40200,
     emblem: '葱香徽记',
     desc: '别在领口，一整天都闻得到刚出锅的香。',
     icon: 'leek_green',
     attrs: { 1: 20, 2: 200, 3: 5 },
-    skills: [
-      ['撒一把', '全队防御提高<color=#138A7F>2%</color>。', 'leek_gold', '18:200'],
-      ['画龙点睛', '最后那一把葱花，防御提高<color=#138A7F>3%</color>。', 'herbs-bundle_green', '18:300'],
-    ],
   },
 ]
 
 const emblemId = (index: number) => 100063 + index
-const skillId = (halo: number, skill: number) => 71000001 + halo * 1000 + skill * 100
+/** What wakes a halo, as an item. */
+export const emblem = (index: number) => `3:${emblemId(index)}:1`
+
+defineTable(
+  TplType.Halo,
+  halos.map(({ name, words, herald }, index) => ({
+    id: index + 1,
+    name: text(name),
+    desc: text(words),
+    sort: index + 1,
+    bbd: pictureNames(herald).bbd,
+    bbx: pictureNames(herald).bbx,
+  })),
+  { name: 'text', desc: 'text' },
+)
 
 defineTable(
   TplType.Prop,
@@ -65,29 +79,13 @@ defineTable(
     quality: 4,
     icon,
     desc: text(desc),
-    getWay: from('store', 'wild'),
+    getWay: from('shop'),
   })),
 )
 defineTable(
   TplType.PropHaloTip,
   halos.map((_, index) => ({ id: emblemId(index), type: index + 1 })),
   { id: TplType.Prop, type: TplType.Halo },
-)
-defineTable(
-  TplType.Skill,
-  halos.flatMap(({ skills }, halo) =>
-    skills.map(([name, desc, icon, attr], index) => ({
-      id: skillId(halo, index),
-      protoId: skillId(halo, index),
-      level: 1,
-      name: text(name),
-      icon,
-      desc: text(desc),
-      type: 2,
-      srcType: 101,
-      attr,
-    })),
-  ),
 )
 defineTable(
   TplType.MasterHalo,
@@ -97,8 +95,9 @@ defineTable(
       type: halo + 1,
       lv: i + 1,
       upAttr: attrs(gains),
-      cost: gain({ gold: round(20000 * 1.5 ** i) }),
-      skill: i === 0 ? skillId(halo, 0) : i === 4 ? skillId(halo, 1) : null,
+      // Its emblem wakes a halo.
+      cost: i ? gain({ gold: round(20000 * 1.5 ** i) }) : emblem(halo),
+      skill: haloMoves[halo]![[0, 4].indexOf(i)]?.id ?? null,
     })),
   ),
   { type: TplType.Halo, upAttr: 'attrs', cost: 'items', skill: TplType.Skill },

@@ -1,8 +1,10 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { attrs, gain, prop, round } from '../goods'
 import { pictureNames } from '../looks'
+import { isHaloMove, leaderMoves, ownMove } from '../moves/leader'
+import { tellMove } from '../moves/tell'
 import { defineTable, text } from '../table'
-import { effectId } from './skills'
+import { buffIds, dishShow } from './skills'
 
 const topLevel = 200
 
@@ -42,7 +44,7 @@ defineTable(
     nextLV,
     needLv: index ? careers[index - 1]![1] : 1,
     upAttr: index ? attrs({ 1: 50 * index, 2: 500 * index, 16: 200, 17: 200 }) : null,
-    cost: index ? gain({ gold: round(20000 * 2.2 ** (index - 1)) }, prop.flame(50 * index)) : null,
+    cost: index ? prop.flame(50 * index) : null,
     reward: index ? gain({ shards: 200 * index }, prop.grandInvitation(2 * index)) : null,
   })),
   { name: 'text', upAttr: 'attrs', cost: 'items', reward: 'items' },
@@ -72,75 +74,27 @@ defineTable(
   { name: 'text', attr: 'attrs' },
 )
 
-/** The four hallows that a leader may carry into a fight, and the auras around the team. */
-const hallows: [name: string, type: string, desc: string][] = [
-  ['千滚锅', '攻击', '滚了一千回，汤还是那锅汤。'],
-  ['万用铲', '防守', '能炒菜，能铲雪，能讲道理。'],
-  ['流金壶', '治疗', '倒出来的第一杯，永远给别人。'],
-  ['无名盐', '控制', '少了它，什么都不对。'],
-]
-defineTable(
-  TplType.Hallow,
-  hallows.map(([name, type, desc], index) => ({
-    id: index + 1,
-    name: text(name),
-    icon: `hallow${index + 1}`,
-    typeDesc: text(type),
-    typeDesc1: text('辅助'),
-    model: `hallow${index + 1}`,
-    subTitle: text(`${type}圣器`),
-    desc: text(desc),
-  })),
-  { name: 'text', typeDesc: 'text', typeDesc1: 'text', subTitle: 'text', desc: 'text' },
-)
-defineTable(
-  TplType.Halo,
-  [
-    ['灶火光环', '站得近一点，暖和。'],
-    ['蒸汽光环', '看不清的时候，别人也看不清你。'],
-    ['葱香光环', '人未到，香先到。'],
-  ].map(([name, desc], index) => ({
-    id: index + 1,
-    name: text(name!),
-    desc: text(desc!),
-    sort: index + 1,
-    bbd: `wide${[20200, 40070, 40200][index]}`,
-    bbx: `slim${[20200, 40070, 40200][index]}`,
-    cost: gain({ gold: 50000 * (index + 1) }),
-  })),
-  { name: 'text', desc: 'text', cost: 'items' },
-)
-
-/** What a leader does in battle, whoever owns it. */
-export const leaderSkill = 70000000
-
+/** All that leaders do in fights. */
 defineTable(
   TplType.Skill,
-  [
-    {
-      id: leaderSkill,
-      protoId: leaderSkill,
-      level: 1,
-      name: text('开饭啦！'),
-      icon: 'cook_gold',
-      desc: text('敲一下锅盖，对全体敌人造成伤害。'),
-      type: 1,
-      srcType: 100,
-      cd: 3,
-      unlockRound: 2,
-      jnbb: 1,
-      motion: 'cast',
-      attackType: 2,
-      moveType: 0,
-      actionTime: 1250,
-      settleDelay: 600,
-      castRangeEffect: effectId('rain', 'gold'),
-      settleEffect: effectId('splash', 'gold'),
-      beatenMotion: 1,
-      shake: 1,
-      castSound: 'boom',
-    },
-  ],
-  { name: 'text', desc: 'text', castRangeEffect: TplType.SkillEffect, settleEffect: TplType.SkillEffect },
+  leaderMoves.map(move => ({
+    id: move.id,
+    protoId: move.id,
+    level: 1,
+    name: text(move.name),
+    icon: move.icon,
+    desc: text(tellMove(move, 1)),
+    type: move.cd ? 1 : 2,
+    srcType: isHaloMove(move) ? 101 : 100,
+    cd: move.cd ?? null,
+    unlockRound: move.from ?? null,
+    showBuff: buffIds(move),
+    // From a distance, and without waiting for a hand in the game.
+    ...dishShow(move.deed!, 2, 4, move === ownMove || move.deed!.fixed ? 'gold' : 'orange'),
+    jnbb: 2,
+  })),
 )
-defineTable(TplType.SkillProtoLevel, [{ id: leaderSkill, level1: leaderSkill }])
+defineTable(
+  TplType.SkillProtoLevel,
+  leaderMoves.map(({ id }) => ({ id, level1: id })),
+)

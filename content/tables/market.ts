@@ -5,6 +5,7 @@ import { badge, essence, fragment, gain, prop } from '../goods'
 import { nameOf } from '../links'
 import { defineTable, text } from '../table'
 import './badges'
+import { emblem } from './halos'
 import './heroes'
 import './money'
 import './props'
@@ -97,6 +98,9 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.whetstone(10), gain({ gold: 4000 }), daily(5)],
     [prop.badgePolish(5), gain({ gold: 6000 }), daily(3)],
     [prop.spicePaste(5), gain({ gold: 6000 }), daily(3)],
+    [prop.oldAsh(10), gain({ gold: 5000 }), daily(5)],
+    [prop.recipePage(2), gain({ gold: 12000 }), daily(3)],
+    [prop.wheelNut(10), gain({ gold: 8000 }), daily(5)],
     [prop.equipCrateRandom(1), gain({ gold: 15000 }), daily(2)],
     [prop.equipCrate(1), gain({ shards: 350 }), { ...weekly(1), discount: '7' }],
     [badge(2), gain({ gold: 12000 }), daily(3)],
@@ -111,6 +115,7 @@ const wares: Record<number, readonly Ware[]> = {
   13: [
     [prop.renameCard(1), gain({ shards: 200 })],
     [prop.titleCard(1), gain({ shards: 1500 }), once()],
+    ...[0, 1, 2].map(halo => [emblem(halo), gain({ shards: 300 }), once()] as const),
     [prop.shareStamp(1), gain({ shards: 150 }), weekly(3)],
     [prop.openingGift(1), gain({ shards: 188 }), { ...once(), maxLevel: 40, super: 1 }],
     [prop.newsTicket(2), gain({ shards: 60 }), daily(3)],

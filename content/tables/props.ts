@@ -104,6 +104,23 @@ defineTable(
       sell: gain({ gold: 150, soul: 2 }),
       useWay: String(uses.spices),
     }),
+    row(id.oldAsh, 'material', '百年炉灰', 3, 'coal-pile_grey', '圣器要拿它擦。越擦越亮，手越洗越黑。', {
+      getWay: from('shop'),
+    }),
+    row(
+      id.recipePage,
+      'material',
+      '菜谱残页',
+      4,
+      'scroll-unfurled_brown',
+      '最关键的那一行，被油渍盖住了。圣器看得懂。',
+      {
+        getWay: from('shop'),
+      },
+    ),
+    row(id.wheelNut, 'material', '车轮螺母', 3, 'gears_grey', '少一颗，车会响；少两颗，车会走自己的路。', {
+      getWay: from('shop'),
+    }),
     row(id.renameCard, 'material', '改名招牌', 3, 'hanging-sign_brown', '换块招牌，从头再来。'),
     ...essences.map((name, index) =>
       row(

@@ -101,7 +101,7 @@ function blowShow(job: number, tint: Tint): SkillShow {
 
 const friendly = new Set<Deed['aim']>(['self', 'hurtFriend', 'strongestFriend', 'friends'])
 
-function dishShow(deed: Deed, job: number, bornStar: number, tint: Tint): SkillShow {
+export function dishShow(deed: Deed, job: number, bornStar: number, tint: Tint): SkillShow {
   const banner = { jnbb: bornStar >= 5 ? 1 : 2, startEffect: effectId('cast', tint), startSound: 'sizzle' }
   if (friendly.has(deed.aim))
     return {
@@ -140,7 +140,7 @@ const scaled = (attr: string, level: number): Record<number, number> =>
     }),
   )
 
-const buffIds = (move: Move) =>
+export const buffIds = (move: Move) =>
   [...(move.deed?.buffs ?? []), ...(move.deed?.own ?? [])].map(({ buff }) => buffs[buff].id).join('#') || null
 
 const habitIcons: Icon[] = ['spoon_cream', 'cook_orange', 'boiling-bubbles_cyan']

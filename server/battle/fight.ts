@@ -5,7 +5,6 @@ import {
   ActionType,
   type BattleRecord,
   type BattleStory,
-  type FighterStat,
   HPChangeReason,
   type LeaderGear,
   type PlayerSnapshot,
@@ -16,11 +15,11 @@ import {
 } from '#game/play/battle/record'
 import type { Deed, Moment } from '../../content/moves/move'
 import { worldTables } from '../../content/table'
-import { leaderSkill } from '../../content/tables/leader'
 import { aimAt } from './aim'
 import { Dice } from './dice'
 import { Attr, Fighter, type FighterSetup, type Skill } from './fighter'
-import { Harm, Outcome, type Striker } from './harm'
+import { Harm, Outcome } from './harm'
+import { Leader, type LeaderSkill } from './leader'
 import { Script } from './script'
 
 export interface SideSetup {
@@ -30,6 +29,8 @@ export interface SideSetup {
   leader?: boolean
   /** What the leader fights with; absent: what the player's level gives. */
   leaderAttrs?: AttrDic
+  /** What the hallow, the halo and the vehicle let it do. */
+  leaderSkills?: readonly LeaderSkill[]
   hallow?: LeaderGear
   halo?: LeaderGear
   positionTid?: number
@@ -51,31 +52,10 @@ export interface FightSetup {
 const SIDES: Side[] = [1, 2]
 /** What a client shows before the first round. */
 const OPENING_MS = 4000
-const LEADER = { first: 2, every: 3, power: 100 }
 
 /** Computes a whole fight. The same setup always gives the same record. */
 export function fight(setup: FightSetup): BattleRecord {
   return new Fight(setup).run()
-}
-
-/** Stands behind the team, out of reach. */
-class Leader implements Striker {
-  readonly pid: number
-  readonly stat: FighterStat
-  readonly camp = 0
-  readonly alive = true
-
-  constructor(
-    readonly side: Side,
-    private readonly attrs: AttrDic,
-  ) {
-    this.pid = side * 100
-    this.stat = { pid: this.pid, damage: 0, heal: 0, hurt: 0 }
-  }
-
-  get(type: number): number {
-    return this.attrs[type] ?? 0
-  }
 }
 
 class Fight {
@@ -96,8 +76,9 @@ class Fight {
       setup.sides[side - 1]!.fighters.map((fighter, index) => new Fighter(side, side * 100 + index + 1, fighter)),
     )
     this.leaders = SIDES.flatMap(side => {
-      const { leader, leaderAttrs, snapshot } = setup.sides[side - 1]!
-      return leader ? new Leader(side, leaderAttrs ?? leaderLevelAttr(worldTables, snapshot.base.level)) : []
+      const { leader, leaderAttrs, leaderSkills, snapshot } = setup.sides[side - 1]!
+      if (!leader) return []
+      return new Leader(side, leaderAttrs ?? leaderLevelAttr(worldTables, snapshot.base.level), leaderSkills)
     })
     this.teamBegin = { 1: this.begin(1), 2: this.begin(2) }
   }
@@ -164,8 +145,7 @@ class Fight {
     this.script.beginRound()
     for (const fighter of this.fighters) fighter.acted = false
     if (this.round === 1) for (const fighter of this.fighters) this.reflex(fighter, 'start')
-    for (const leader of this.leaders)
-      if (this.round >= LEADER.first && (this.round - LEADER.first) % LEADER.every === 0) this.leaderTurn(leader)
+    for (const leader of this.leaders) this.leaderTurn(leader)
     for (let next = this.next(); next && !this.over; next = this.next()) this.turn(next)
     if (!this.over) this.endRound()
   }
@@ -209,7 +189,12 @@ class Fight {
   }
 
   /** Does the deed of a skill; with `aimed` each target is named before what befalls it. */
-  private perform(actor: Fighter, { move, strength }: Skill, aimed: boolean, reason?: number): Outcome {
+  private perform(
+    actor: Fighter | Leader,
+    { move, strength, damage }: Skill,
+    aimed: boolean,
+    reason?: number,
+  ): Outcome {
     const out = new Outcome()
     const deed = move.deed!
     const power = (deed.power ?? 0) * strength
@@ -217,19 +202,21 @@ class Fight {
     for (const target of targets) {
       if (aimed) out.results.push({ type: ResultType.AIM, pid: target.pid })
       if (power) this.harm.strike(out, actor, target, power, reason)
+      if (deed.fixed && damage) this.harm.hit(out, actor, target, damage, reason)
       const healing = 1 + actor.get(Attr.Healing) / 10000
       const heal = ((deed.heal ?? 0) * strength * actor.get(Attr.Attack) * healing) / 100
       if (heal) this.harm.heal(out, target, heal, HPChangeReason.SKILL_HEAL, actor)
-      if (!power || out.hit.has(target)) for (const buff of deed.buffs ?? []) this.harm.putOn(out, actor, target, buff)
+      if (!(power || damage) || out.hit.has(target))
+        for (const buff of deed.buffs ?? []) this.harm.putOn(out, actor, target, buff)
       if (deed.toss && target === targets[0]) this.toss(out, target)
     }
-    if (!deed.own?.length) return out
+    if (!deed.own?.length || actor instanceof Leader) return out
     if (aimed && targets.at(-1) !== actor) out.results.push({ type: ResultType.AIM, pid: actor.pid })
     for (const buff of deed.own) this.harm.putOn(out, actor, actor, buff)
     return out
   }
 
-  private aim(actor: Fighter, deed: Deed): Fighter[] {
+  private aim(actor: Fighter | Leader, deed: Deed): Fighter[] {
     const other: Side = actor.side === 1 ? 2 : 1
     return aimAt(deed, actor, this.standing(actor.side), this.standing(other), this.dice)
   }
@@ -283,14 +270,12 @@ class Fight {
   }
 
   private leaderTurn(leader: Leader): void {
-    if (this.over) return
-    const out = new Outcome()
-    for (const target of this.standing(leader.side === 1 ? 2 : 1)) {
-      out.results.push({ type: ResultType.AIM, pid: target.pid })
-      this.harm.strike(out, leader, target, LEADER.power, HPChangeReason.PVP)
+    for (const skill of leader.ready(this.round)) {
+      if (this.over) return
+      const out = this.perform(leader, skill, true, HPChangeReason.PVP)
+      this.script.skill(leader.pid, skill.tid, out.results)
+      this.settle(out.fallen)
     }
-    this.script.skill(leader.pid, leaderSkill, out.results)
-    this.settle(out.fallen)
   }
 
   private endRound(): void {

@@ -65,6 +65,8 @@ export interface Skill {
   move: Move
   tid: number
   strength: number
+  /** Of moves with a fixed damage. */
+  damage?: number
 }
 
 /** Who has a hero id, and the star that it stands for. */

@@ -10,7 +10,7 @@ const ADVANTAGE = 1500
 const controls = new Set(['stop', 'mute'])
 
 /** Whoever deals blows: fighters, and leaders behind them. */
-export type Striker = Pick<Fighter, 'alive' | 'camp' | 'stat' | 'get'>
+export type Striker = Pick<Fighter, 'alive' | 'camp' | 'pid' | 'stat' | 'get'>
 
 /** Where the effects of one action are written: what befell whom, and who fell on the way. */
 export class Outcome {
@@ -56,6 +56,12 @@ export class Harm {
     this.hurt(out, actor, (taken * thorns.plan.value!) / 100, { reason: HPChangeReason.REBOUND }, target)
   }
 
+  /** A blow that never misses and hurts just so much. */
+  hit(out: Outcome, actor: Striker, target: Fighter, amount: number, reason: number = HPChangeReason.SKILL_HURT): void {
+    out.hit.add(target)
+    this.hurt(out, target, amount, { reason }, actor)
+  }
+
   /** Shields take damage first. Answers what was taken from the health. */
   hurt(
     out: Outcome,
@@ -95,7 +101,7 @@ export class Harm {
     }
   }
 
-  heal(out: Outcome, target: Fighter, amount: number, reason: number, source?: Fighter): void {
+  heal(out: Outcome, target: Fighter, amount: number, reason: number, source?: Striker): void {
     if (!target.alive) return
     const strike = !!source && reason === HPChangeReason.SKILL_HEAL && this.dice.chance(15)
     const val = Math.min(Math.round(amount * (strike ? 1.5 : 1)), target.hpm - target.hp)
@@ -105,7 +111,7 @@ export class Harm {
     out.results.push({ type: ResultType.HP_CHANGE, pid: target.pid, val, hp: target.hp, strike, reason })
   }
 
-  putOn(out: Outcome, caster: Fighter, target: Fighter, { buff: name, rounds, chance = 100 }: BuffChance): void {
+  putOn(out: Outcome, caster: Striker, target: Fighter, { buff: name, rounds, chance = 100 }: BuffChance): void {
     const plan = buffs[name as BuffName]
     const { pid } = target
     if (!target.alive) return

@@ -2,6 +2,7 @@ import { FuncId } from '#game/play/func/FuncId'
 import type { Role } from '../feature'
 import { teamOf } from '../features/formations'
 import { snapshotOf } from '../people'
+import { features } from '../registry'
 import { fightAttrs, heroesOf, leaderFightAttrs, powerOfTeam } from '../strength'
 import type { SideSetup } from './fight'
 
@@ -19,6 +20,7 @@ export function sideOf(role: Role, funcId: number = FuncId.ZhuXian, posNum = 1):
     })),
     leader: true,
     leaderAttrs: leaderFightAttrs(role, team),
+    leaderSkills: features.flatMap(({ leaderSkills }) => leaderSkills?.(role, team) ?? []),
     positionTid: team.tid,
     ...(team.hallowType && { hallow: { type: team.hallowType } }),
     ...(team.haloType && { halo: { type: team.haloType } }),

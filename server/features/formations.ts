@@ -35,7 +35,10 @@ const ownerOf = (role: Role) => ({
 export function teamOf(role: Role, funcId: number = FuncId.ZhuXian, posNum = 1): Team {
   // The copy keeps what was only made up from being saved: it follows the main team until the player arranges it.
   const { positions } = formationOf(worldTables, { ...role.formations }, funcId, ownerOf(role))
-  return positions.find(team => team.posNum === posNum) ?? emptyTeam(posNum)
+  const team = positions.find(team => team.posNum === posNum) ?? emptyTeam(posNum)
+  // Copies come without the vehicle.
+  const main = role.formations[FuncId.ZhuXian]?.positions.find(team => team.posNum === posNum)
+  return { ...team, vehicleUid: team.vehicleUid || main?.vehicleUid }
 }
 
 /** Heroes in formations that the player keeps can't be used up. */

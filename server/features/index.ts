@@ -30,8 +30,11 @@ import { funds } from './funds'
 import { gm } from './gm'
 import { growth } from './growth'
 import { guests } from './guests'
+import { hallows } from './hallows'
+import { halos } from './halos'
 import { heroDiscount } from './heroDiscount'
 import { heroes } from './heroes'
+import { leader } from './leader'
 import { limits } from './limits'
 import { login } from './login'
 import { mail } from './mail'
@@ -47,6 +50,7 @@ import { privileges } from './privileges'
 import { ranks } from './ranks'
 import { recasting } from './recasting'
 import { replays } from './replays'
+import { road } from './road'
 import { sales } from './sales'
 import { spices } from './spices'
 import { stars } from './stars'
@@ -55,6 +59,7 @@ import { summon } from './summon'
 import { supplies } from './supplies'
 import { talents } from './talents'
 import { tasks } from './tasks'
+import { vehicles } from './vehicles'
 import { vipOffers } from './vipOffers'
 import { wearing } from './wearing'
 import { workshop } from './workshop'
@@ -94,7 +99,11 @@ features.push(
   badges,
   recasting,
   displays,
+  leader,
+  hallows,
+  halos,
   formations,
+  vehicles,
   power,
   atlas,
   story,
@@ -116,6 +125,7 @@ features.push(
   expedition,
   astrology,
   tasks,
+  road,
   city,
   battle,
   replays,

@@ -9,6 +9,7 @@ import '../../content/tables/money'
 import '../../content/tables/props'
 import '../../content/tables/relics'
 import '../../content/tables/spices'
+import '../../content/tables/vehicles'
 
 /** Every kind that can be owned: its table, and the messages that tell of all and of new things. */
 export const kinds = {

@@ -27,7 +27,8 @@ beforeAll(async () => {
   await client.connect('坊主', 'stage 120', 'level 60')
   Game.play.guide.close()
   ;[one, two] = role.heroes.map(({ uid }) => uid)
-  Game.data.player.hallowData.itemDics = { [POT]: { type: POT, grade: 1 }, [SPATULA]: { type: SPATULA, grade: 1 } }
+  const hallow = (type: number) => ({ type, grade: 1, times: 0, skills: {} })
+  Game.data.player.hallowData.itemDics = { [POT]: hallow(POT), [SPATULA]: hallow(SPATULA) }
 })
 afterAll(() => client.stop())
 

@@ -3,9 +3,10 @@ import { type Goal, goals } from '../../deeds'
 import { gain, prop } from '../../goods'
 import { defineTable } from '../../table'
 
-type TaskLine = [name: string, desc: string, goal: Goal, target: number, prize: string, actionId?: number]
+export type TaskLine = [name: string, desc: string, goal: Goal, target: number, prize: string, actionId?: number]
 
-function tasks(firstId: number, step: number, lines: TaskLine[]): number[] {
+/** Rows of tasks, and what each asks for; answers their ids. */
+export function tasks(firstId: number, step: number, lines: TaskLine[]): number[] {
   const rows = lines.map(([name, desc, goal, target, prize, actionId], index) => {
     const id = firstId + index * step
     goals.set(id, goal)
@@ -47,6 +48,7 @@ export const mainTasks = tasks(110010, 10, [
   ['今日特供', '完成1次日常副本', { on: 'dungeon' }, 1, prop.flame(50), 900],
   ['让一让让一让', '通过主线1-20', pass(20), 1, `${prop.grandInvitation(3)}#${prop.chooseGift(1)}`, 200],
   ['捂耳朵', '通过主线1-30', pass(30), 1, prop.flame(100), 200],
+  ['转正申请', '主角进阶1次，围裙换新的', { on: 'leaderGrade' }, 2, prop.oldAsh(40), 1601],
   ['饱是什么', '通过主线1-40，请小崽子吃顿热的', pass(40), 1, prop.grandInvitation(10), 200],
 ])
 

@@ -9,6 +9,7 @@ export class StandIn extends MsgProxy {
   protected static ins: StandIn | null = null
   static readonly getIns = Singleton.getIns
   readonly ui: { node: Node } | null = null
+  readonly prefabName: string = ''
   readonly opened: boolean = false
   readonly opening: boolean = false
 

@@ -1,5 +1,57 @@
-import { StandIn } from '#game/play/StandIn'
+import type { MasterUpGradeRow } from '#game/base/data/rows/player'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIEventType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { AttrDic } from '#game/base/util/tool/AttrTool'
+import { BattleWinMan } from '../battle/win/BattleWinMan'
+import { ZhuXianHangRewardMan } from '../zhuXian/ZhuXianHangRewardMan'
+import { MasterAttrUpgradeMan } from './attr/MasterAttrUpgradeMan'
+import type { MasterLevelUpView } from './MasterLevelUpView'
 
-export class MasterLevelUpMan extends StandIn {
-  override open(_rise?: unknown): void {}
+export interface LevelRise {
+  oldLevel: number
+  newLevel: number
+  oldAttr?: AttrDic
+  newAttr?: AttrDic
+  /** Of the new level. */
+  tpl: MasterUpGradeRow | null
+}
+
+/** Other celebrations, which come first. */
+const celebrations = () => [ZhuXianHangRewardMan.getIns(), MasterAttrUpgradeMan.getIns(), BattleWinMan.getIns()]
+
+/** Celebrates a new leader level, as soon as nothing else is celebrated. */
+export class MasterLevelUpMan extends SingleUIMan<MasterLevelUpView> {
+  private waiting: LevelRise | null = null
+
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'master/MasterLevelUp',
+      zIndex: UIZindex.Z2,
+      soundName: 'open_shengxing',
+      blockEvent: false,
+      topBar: false,
+      bottomBar: false,
+    }
+  }
+
+  override getHandlers(): MsgHandlers {
+    return {
+      [UIEventType.UIManClose]: ({ prefab }) => {
+        if (this.waiting && celebrations().some(({ prefabName }) => prefabName === prefab)) this.goOn()
+      },
+    }
+  }
+
+  override open(rise: LevelRise | null = null): void {
+    if (!rise) return
+    if (celebrations().some(({ opened, opening }) => opened || opening)) this.waiting = rise
+    else if (rise.newLevel > rise.oldLevel) super.open(rise)
+  }
+
+  private goOn(): void {
+    const rise = this.waiting
+    this.waiting = null
+    this.open(rise)
+  }
 }

@@ -1,3 +1,38 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgCliBag, MsgCliPlayer } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIExclude } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import { MasterAttrUpgradeMan } from './attr/MasterAttrUpgradeMan'
+import type { MasterArgs, MasterView } from './MasterView'
 
-export class MasterMan extends StandIn {}
+/** Of the bottom bar. */
+const LEADER_TAB = 2
+
+/** The leader's own screen. */
+export class MasterMan extends UIMan<MasterView> {
+  /** The halo that another window wants to see: it asks before the screen is there. */
+  haloId = 0
+
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'master/Master', exclude: UIExclude.E11, soundName: 'open_shijieboss' }
+  }
+
+  override open(args: MasterArgs = null): void {
+    super.open(args)
+    Game.play.bottomBar.selectType(LEADER_TAB)
+  }
+
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliPlayer.GradeChange]: body => {
+        MasterAttrUpgradeMan.getIns().open({ msg: MsgCliPlayer.GradeChange, body })
+        Game.data.player.updateMasterCp()
+      },
+      [MsgCliPlayer.HaloSelectChange]: ({ haloId }) => {
+        this.haloId = haloId
+      },
+      [MsgCliBag.ItemChangeNum]: () => Game.data.player.haloData.checkHaloRedDot(),
+    }
+  }
+}

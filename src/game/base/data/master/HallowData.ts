@@ -1,33 +1,112 @@
-import { StandInState } from '#game/base/data/StandInState'
-import type { AttrDic } from '#game/base/util/tool/AttrTool'
+import { MsgCliPlayer } from '#game/base/msg/MsgDef'
+import { type AttrDic, addAll } from '#game/base/rules/attrs'
+import { hallowGrade, hallowLayer, refiningAttr, skillAt, skillAttr, skillsInUse } from '#game/base/rules/hallows'
+import { AttrTool } from '#game/base/util/tool/AttrTool'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { Game } from '#game/Game'
+import { AttrAddMan } from '#game/play/attr/AttrAddMan'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
+import { MasterHallowUpgradeMan } from '#game/play/master/hallow/MasterHallowUpgradeMan'
+import type { HallowLayer, HallowRecord } from './records'
 
-/** An unlocked hallow; of each layer of its grade it may have chosen a skill. */
-export interface HallowState {
-  type: number
-  grade: number
-  skills?: Record<string, { chooseSkill: number }>
-}
+export const HALLOW_SKILL_DOT = '圣器技能'
+const SKILL_NUMBERS = [1, 2, 3]
 
-export class HallowData extends StandInState {
-  items: HallowState[] = []
-  /** By type. */
-  itemDics: Record<number, HallowState | undefined> = {}
+/** The leader's hallows, as the server tells of them. */
+export class HallowData {
+  /** In the order in which they were won. */
+  items: HallowRecord[] = []
+  /** The same records by type. */
+  itemDics: Record<number, HallowRecord | undefined> = {}
 
-  init(_body: unknown): void {}
+  init({ data }: { data: { items?: HallowRecord[] } }): void {
+    this.items = data.items ?? []
+    for (const hallow of this.items) this.itemDics[hallow.type] = hallow
+    this.changed()
+  }
 
-  unlock(_body: unknown): void {}
+  unlock({ data }: { data: HallowRecord }): void {
+    this.items.push(data)
+    this.itemDics[data.type] = data
+    this.changed()
+  }
 
-  setRefiningData(_body: unknown): void {}
+  setRefiningData({ type, grade, times, gradeUp }: HallowRefined): void {
+    const hallow = this.itemDics[type]
+    if (hallow) {
+      Object.assign(hallow, { grade, times })
+      Game.msg.sendCli(MsgCliPlayer.HallowFiningTimesChange, { gradeUp })
+    }
+    if (gradeUp) MasterHallowUpgradeMan.getIns().open({ type, grade })
+    const refined = hallowGrade(Game.tpl, type, gradeUp ? grade - 1 : grade)
+    if (refined) AttrAddMan.getIns().open({ attrs: AttrTool.splitStr2Arr(refined.upAttr) })
+    this.changed()
+  }
 
-  unlockSkill(_body: unknown): void {}
+  unlockSkill({ data }: { data: HallowLayer }): void {
+    const { type, level, unlockedSkills } = data
+    const hallow = this.itemDics[type]
+    if (hallow) {
+      const known = hallow.skills[level]?.unlockedSkills ?? []
+      const fresh = unlockedSkills.find(no => !known.includes(no))
+      hallow.skills[level] = data
+      const hallowSkillId = fresh ? skillAt(hallowLayer(Game.tpl, type, level), fresh) : 0
+      if (hallowSkillId) Game.msg.sendCli(MsgCliPlayer.HallowUnlockSkill, { hallowSkillId })
+    }
+    this.changed()
+  }
 
-  chooseSkill(_body: unknown): void {}
+  chooseSkill({ data }: { data: HallowLayer }): void {
+    const hallow = this.itemDics[data.type]
+    if (!hallow) return
+    hallow.skills[data.level] = data
+    Game.msg.sendCli(MsgCliPlayer.HallowChooseSkill)
+  }
+
+  private changed(): void {
+    Game.data.player.updateMasterCp()
+    this.freshHallowDot()
+  }
 
   getGradeUpAttr(): AttrDic {
-    return {}
+    return this.sum(({ type, grade, times }) => refiningAttr(Game.tpl, type, grade, times))
   }
 
   getSkillAttr(): AttrDic {
-    return {}
+    return this.sum(hallow => skillAttr(Game.tpl, hallow))
   }
+
+  private sum(attrOf: (hallow: HallowRecord) => AttrDic): AttrDic {
+    const attr: AttrDic = {}
+    for (const hallow of this.items) addAll(attr, attrOf(hallow))
+    return attr
+  }
+
+  /** The skills in use that act by themselves; also of another player's hallow. */
+  getActiveSkills(hallow: HallowRecord): number[] {
+    return skillsInUse(Game.tpl, hallow, true)
+  }
+
+  /** Whether a skill of the hallow can be unlocked now. */
+  checkHallowDot({ type, skills }: HallowRecord): boolean {
+    return Object.values(skills).some(({ level, unlockedSkills }) => {
+      if (SKILL_NUMBERS.every(no => unlockedSkills.includes(no))) return false
+      const row = hallowLayer(Game.tpl, type, level)
+      return !!row && ItemTool.checkEnough(row.cost)
+    })
+  }
+
+  freshHallowDot(): void {
+    const ready = this.items.some(hallow => this.checkHallowDot(hallow))
+    DotTool.setDot(DotType.HallowEnter, HALLOW_SKILL_DOT, ready)
+  }
+}
+
+/** What a refining brought; `grade` and `times` are the new ones. */
+export interface HallowRefined {
+  type: number
+  grade: number
+  times: number
+  gradeUp: boolean
 }

@@ -1,30 +1,88 @@
-import { StandInState } from '#game/base/data/StandInState'
-import type { AttrDic } from '#game/base/util/tool/AttrTool'
+import { MsgCliPlayer } from '#game/base/msg/MsgDef'
+import type { AttrDic } from '#game/base/rules/attrs'
+import { haloStep, teamHaloAttr, totalLevel, yokeAttr } from '#game/base/rules/halos'
+import { TplType } from '#game/base/tpl/TplType'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { Game } from '#game/Game'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
+import { FuncId } from '#game/play/func/FuncId'
+import { MasterHaloUpMan } from '#game/play/master/halo/MasterHaloUpMan'
+import type { HaloRecord } from './records'
 
-export class HaloData extends StandInState {
-  items: { type: number; level: number }[] = []
-  /** The unlocked halos, by type. */
-  itemDics: Record<number, { type: number; level: number } | undefined> = {}
+const DOT = '主角光环页签'
 
-  init(_body: unknown): void {}
+type HaloBody = { data: HaloRecord }
 
-  getHaloLv(_type: number): number {
-    return 0
+/** The leader's halos, as the server tells of them. */
+export class HaloData {
+  items: HaloRecord[] = []
+  /** The same records by type. */
+  itemDics: Record<number, HaloRecord | undefined> = {}
+  private known = false
+
+  get totalLevel(): number {
+    return totalLevel(this.items)
   }
 
-  unlock(_body: unknown): void {}
+  init({ data }: { data: { items?: HaloRecord[] } }): void {
+    this.items = data.items ?? []
+    this.known = true
+    this.index()
+  }
 
-  upgrade(_body: unknown): void {}
+  unlock({ data }: HaloBody): void {
+    const halo = this.itemDics[data.type]
+    if (halo) halo.level = data.level
+    else this.items.push(data)
+    this.index()
+    Game.msg.sendCli(MsgCliPlayer.HaloUnlock, { haloId: data.type })
+  }
 
-  reborn(_body: unknown): void {}
+  private index(): void {
+    this.itemDics = Object.fromEntries(this.items.map(halo => [halo.type, halo]))
+    this.checkHaloRedDot()
+  }
+
+  upgrade({ data: { type, level } }: HaloBody): void {
+    const halo = this.itemDics[type]
+    if (halo) {
+      halo.level = level
+      Game.msg.sendCli(MsgCliPlayer.HaloUpgrade)
+      MasterHaloUpMan.getIns().open({ type, level })
+    }
+    this.checkHaloRedDot()
+  }
+
+  reborn({ data: { type, level } }: HaloBody): void {
+    const halo = this.itemDics[type]
+    if (!halo) return
+    halo.level = level
+    Game.msg.sendCli(MsgCliPlayer.HaloReborn)
+  }
+
+  getHaloLv(type: number): number {
+    return this.itemDics[type]?.level ?? 0
+  }
 
   /** What a halo adds to each hero of a team that carries it. */
-  getUpAttr(_type: number): AttrDic {
-    return {}
+  getUpAttr(type: number): AttrDic {
+    return teamHaloAttr(Game.tpl, this.items, type)
   }
 
   /** What all halos add together. */
   getHaloYokeAttr(): AttrDic {
-    return {}
+    return yokeAttr(Game.tpl, this.items)
+  }
+
+  /** Whether the next step of a halo exists and can be paid. */
+  canStep(type: number): boolean {
+    const step = haloStep(Game.tpl, type, this.getHaloLv(type))
+    return !!step && ItemTool.checkEnough(step.cost)
+  }
+
+  checkHaloRedDot(): void {
+    const open = this.known && Game.play.func.checkOpen(FuncId.halo, false)
+    DotTool.setDot(DotType.HaloEnter, DOT, open && Game.tpl.getInfo(TplType.Halo).some(({ id }) => this.canStep(id)))
   }
 }

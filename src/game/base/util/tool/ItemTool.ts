@@ -54,7 +54,7 @@ const openTip: Readonly<Record<number, (item: ItemData) => void>> = {
   [ItemType.Spirit]: item => SpiritTipMan.getIns().open({ spiritData: item }),
   [ItemType.Furniture]: item => FurnitureTipsMan.getIns().open({ FurData: item }),
   [ItemType.Treasure]: item => TreasureTipMan.getIns().open({ treasureData: item }),
-  [ItemType.Vehicle]: item => VehicleTipMan.getIns().open({ vehicleData: item }),
+  [ItemType.Vehicle]: item => VehicleTipMan.getIns().open({ vehicleData: item as VehicleData }),
 }
 
 /** Kinds that no bag holds: any hero, or star-up prop, of a star (and camp). */

@@ -5,8 +5,8 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
-import { SkillTipMan } from '#game/play/hero/skill/SkillTipMan'
 import { skillIcon } from '#game/play/hero/skill/skillRef'
+import { explainHaloSkill } from '#game/play/master/halo/explain'
 import type { HaloSkill } from './haloLevels'
 
 /** A skill of a halo, grey until its level is reached. */
@@ -15,18 +15,7 @@ export class PropTip100063SkillCell extends ListCell<HaloSkill> {
   labState!: Label
 
   onLoad(): void {
-    this.icon.node.on(TouchType.End, this.explain, this)
-  }
-
-  private explain(): void {
-    const { skillId, haloUnlock, tpl } = this.data
-    const name = LangTool.getStr(Game.tpl.getInfo(TplType.Halo, tpl.type)?.name)
-    SkillTipMan.getIns().open({
-      tid: skillId,
-      tpl: Game.tpl.getInfo(TplType.Skill, skillId),
-      active: haloUnlock,
-      activeDesc: LangTool.getStr('({s0}{s1}级解锁)', [name, tpl.lv]),
-    })
+    this.icon.node.on(TouchType.End, () => explainHaloSkill(this.data.tpl, this.data.haloUnlock))
   }
 
   override updateData(): void {

@@ -1,14 +1,12 @@
 import type { SkillRow } from '#game/base/data/rows/heroes'
-import { rowsBy } from '#game/base/rules/tables'
+import { haloLevels } from '#game/base/rules/halos'
 import { TplType } from '#game/base/tpl/TplType'
 import { type Attr, AttrTool } from '#game/base/util/tool/AttrTool'
 import { Game } from '#game/Game'
 import type { MasterHaloRow } from '#game/play/master/halo/rows'
 
-const haloRows = rowsBy(TplType.MasterHalo, 'type')
-
 /** The rows of a halo, the first level first. */
-export const levelsOf = (halo: number): readonly MasterHaloRow[] => haloRows(Game.tpl, halo)
+export const levelsOf = (halo: number): readonly MasterHaloRow[] => haloLevels(Game.tpl, halo)
 
 /** All that the team gains from a halo at a level, together with the bond of all halos. */
 export function attrsAt(halo: number, level: number): Attr[] {

@@ -1,6 +1,5 @@
 import { VehicleData } from '#game/base/data/bag/items'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { ItemsCell } from '#game/base/data/rows/items'
 import { MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
@@ -28,7 +27,7 @@ function pickedOf({ itemData, selectNum }: SellEntry, operate: number): VehicleD
 /** What the levels cost comes back. */
 function refundOf({ tpl, level }: VehicleData): ItemRecord[] {
   const [row] = level > 0 ? Game.tpl.getInfo(TplType.VehicleUpgrade, null, { protoId: tpl.protoId, lv: level }) : []
-  return timesOf(row?.splitOrBackGet as ItemsCell, 1)
+  return timesOf(row?.splitOrBackGet, 1)
 }
 
 /** One entry for each template; copies, so that the bag keeps its own. */

@@ -1,61 +1,38 @@
 import type { Label, Node, RichText } from '#engine'
 import type { SkillRow } from '#game/base/data/rows/heroes'
 import { TplType } from '#game/base/tpl/TplType'
-import type { FullList } from '#game/base/ui/comp/FullList'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
-import { UIView } from '#game/base/ui/UIView'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
-import { completeSkill, coolDown, type SkillRef, skillIcon, skillKind } from './skillRef'
+import { SkillInfoView } from './SkillInfoView'
+import { completeSkill, type SkillRef } from './skillRef'
 
-/** Skills by their `srcType`: with a frame of their own, and those that just lie on a team. */
+/** The `srcType` of skills with a frame of their own. */
 const FRAMED = 2
-const HALO = 101
-const PASSIVE = 2
 
 const red = (text: SkillRow['activeDesc']) => `<br/><color=#A23948>${LangTool.getStr(text)}</color>`
 
 /** Explains one skill: what it does, what its next level brings, and the effects that it speaks of. */
-export class SkillTipView extends UIView<SkillRef> {
+export class SkillTipView extends SkillInfoView<SkillRef> {
   frame!: NativeImg
-  icon!: NativeImg
-  labName!: Label
-  labLevel!: Label
-  labType!: Label
-  labCD!: RichText
-  labUnlock!: RichText
-  labDesc!: RichText
   nextNode!: Node
   labNextLevel!: Label
   labNext!: RichText
-  buffNode!: Node
-  buffs!: FullList<number>
   noteNode!: Node
   labNote!: Label
 
   override onOpen(ref: SkillRef): void {
     const { tpl, active, activeDesc } = completeSkill(ref)
-    const halo = tpl.srcType === HALO
+    this.showSkill(tpl)
     this.frame.url = `img/base/atlas/grid/skill_grid${tpl.srcType === FRAMED ? 1 : 0}`
-    this.icon.url = skillIcon(tpl)
-    this.labName.string = LangTool.getStr(tpl.name)
-    this.labLevel.node.active = !halo
-    this.labLevel.string = LangTool.getStr('{s0}级', [tpl.level])
-    this.labType.string = skillKind(halo ? PASSIVE : tpl.type)
-    this.labCD.string = coolDown(halo ? 0 : tpl.cd)
-    this.labUnlock.node.active = !!tpl.unlockRound && !halo
-    this.labUnlock.string = LangTool.getStr('第<color=#008074>{s0}</c>回合释放', [tpl.unlockRound])
     const desc = LangTool.getStr(tpl.desc)
     this.labDesc.string = active
       ? `<color=#62646E>${desc}</color>`
       : `<color=#9A9A9A>${desc}</color>${red(tpl.activeDesc)}`
     this.showNext(tpl)
-    const buffs = tpl.showBuff ? String(tpl.showBuff).split('#').map(Number) : []
-    this.buffNode.active = buffs.length > 0
-    this.buffs.datas = buffs
     this.noteNode.active = !!activeDesc && !active
     this.labNote.string = activeDesc ?? ''
     UITool.updateLabelSize(this.node)

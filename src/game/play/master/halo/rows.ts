@@ -1,7 +1,17 @@
-import type { AttrsCell, ItemsCell } from '#game/base/data/rows/items'
+import type { AttrsCell, ItemsCell, TextCell } from '#game/base/data/rows/items'
 import type { TplType } from '#game/base/tpl/TplType'
 
-/** One level of a halo: what it adds to those before it. */
+export interface HaloRow {
+  id: number
+  name: TextCell
+  desc: TextCell
+  sort?: number | null
+  /** Its pictures on the banners of battles. */
+  bbd?: string | null
+  bbx?: string | null
+}
+
+/** One level of a halo: what it adds to those before it, and what it costs. */
 export interface MasterHaloRow {
   id: number
   type: number
@@ -14,6 +24,7 @@ export interface MasterHaloRow {
 
 declare module '#game/base/tpl/rows' {
   interface TplRows {
+    [TplType.Halo]: HaloRow
     [TplType.MasterHalo]: MasterHaloRow
     /** What all halos add together, from a sum of their levels on. */
     [TplType.HaloYoke]: { id: number; upAttr?: AttrsCell }

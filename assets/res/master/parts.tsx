@@ -1,0 +1,43 @@
+import type { Label, LayoutNode, Node, Sink } from '#engine'
+import { Area, type Children, Column, Frame, type Place, press, RoundButton, Row, skin, Text } from '#kit'
+import { leaderFoot } from './foot'
+
+/** The panel on which a page of the leader's screen stands. */
+export const Foot = ({ height = leaderFoot, children }: { height?: number; children?: Children }): LayoutNode => (
+  <Area left={0} right={0} bottom={-24} height={height + 24} add={[skin('panel')]}>
+    <Column width={984} top={28} bottom={44} centerX={0} align="between">
+      {children}
+    </Column>
+  </Area>
+)
+
+interface WayProps extends Omit<Place, 'children' | 'node'> {
+  node: Sink<Node>
+  icon: string
+  dot?: Sink<Node>
+  children: string
+}
+
+/** Leads to a window beside the page: a round button with its name below. */
+export const Way = ({ node, icon, dot, children, ...place }: WayProps): LayoutNode => (
+  <Area width={128} height={136} {...place}>
+    <RoundButton node={node} face="roundQuiet" icon={icon} dot={dot} top={0} centerX={0} />
+    <Text look="count" size={26} bottom={0} centerX={0}>
+      {children}
+    </Text>
+  </Area>
+)
+
+/** Turns to a neighbour. */
+export const Turn = ({ node, back, ...place }: Omit<Place, 'children'> & { back?: boolean }): LayoutNode => (
+  <Frame frame="arrow" node={node} scaleX={back ? -1 : 1} {...place} add={[press()]} />
+)
+
+/** From one level or grade to the next. */
+export const Rise = ({ from, to }: { from: Sink<Label>; to: Sink<Label> }): LayoutNode => (
+  <Row gap={24}>
+    <Text ref={from} look="heading" />
+    <Frame frame="arrow" width={52} height={54} />
+    <Text ref={to} look="number" />
+  </Row>
+)

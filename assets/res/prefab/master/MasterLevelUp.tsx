@@ -1,0 +1,63 @@
+import { prefab } from '#engine'
+import { MasterLevelUpCell } from '#game/play/master/MasterLevelUpCell'
+import { MasterLevelUpView } from '#game/play/master/MasterLevelUpView'
+import {
+  Area,
+  CloseHint,
+  Column,
+  Effect,
+  FullList,
+  Heading,
+  Image,
+  itemCell,
+  palette,
+  press,
+  Row,
+  skin,
+  Text,
+  Title,
+} from '#kit'
+import { Rise } from '../../master/parts'
+
+const unlockCell = prefab(MasterLevelUpCell, view => (
+  <Area width={196} height={216} add={[skin('veil'), press()]}>
+    <Image ref={view.icon} width={104} height={104} top={16} centerX={0} />
+    <Text ref={view.labName} look="count" size={28} top={124} centerX={0} />
+    <Text ref={view.labState} look="onDark" size={22} bottom={16} centerX={0} />
+  </Area>
+))
+
+export default prefab(MasterLevelUpView, view => (
+  <Area left={0} right={0} top={0} bottom={0}>
+    <Area
+      node={view.bg}
+      left={0}
+      right={0}
+      top={0}
+      bottom={0}
+      color={palette.shade}
+      opacity={215}
+      add={[skin('white')]}
+    />
+    <Column width={1000} gap={24} centerX={0} centerY={-40}>
+      <Area width={620} height={120}>
+        <Area node={view.effects} />
+        <Title node={view.title} title="恭喜升级" width={620} />
+      </Area>
+      <Area width={600} height={620}>
+        <Effect url="ui/common/rays" />
+        <Image url="img/city/atlas/shade" width={360} height={80} bottom={10} centerX={0} />
+        <Effect ref={view.model} bottom={50} centerX={0} scale={0.96} />
+      </Area>
+      <Row pad={[8, 48, 12, 48]} add={[skin('popup')]}>
+        <Rise from={view.labOldLevel} to={view.labNewLevel} />
+      </Row>
+      <FullList ref={view.rewards} cell={itemCell} gap={16} />
+      <Column node={view.unlockNode} gap={16}>
+        <Heading>功能解锁</Heading>
+        <FullList ref={view.unlocks} cell={unlockCell} gap={16} />
+      </Column>
+    </Column>
+    <CloseHint bottom={64} />
+  </Area>
+))

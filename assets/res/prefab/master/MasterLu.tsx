@@ -1,0 +1,100 @@
+import { prefab } from '#engine'
+import { MasterLuCell } from '#game/play/master/lu/MasterLuCell'
+import { MasterLuTaskCell } from '#game/play/master/lu/MasterLuTaskCell'
+import { MasterLuView } from '#game/play/master/lu/MasterLuView'
+import { RoadPrize } from '#game/play/master/lu/RoadPrize'
+import {
+  Area, Button, Cell, Column, Effect, FoldList, Frame, ItemSpot, List, Panel, Progress, press, Row, Screen, skin, Tag, Text,
+} from '#kit' // biome-ignore format: a list
+
+const WIDTH = 1000
+
+/** Stages stand beside each other, on the road. */
+const stageCell = prefab(MasterLuCell, view => (
+  <Area width={250} height={220} anchorX={0}>
+    <Area
+      node={view.bar}
+      width={130}
+      height={12}
+      x={190}
+      y={20}
+      color="#7a4222"
+      opacity={120}
+      add={[skin('whiteRound')]}
+    >
+      <Area node={view.barFull} width={130} height={12} color="#ff9a2b" add={[skin('whiteRound')]} />
+    </Area>
+    <Area width={136} height={136} x={125} y={20} add={[skin('round'), press()]}>
+      <Text ref={view.labLevel} look="count" size={34} y={6} />
+    </Area>
+    <Frame node={view.marker} frame="tick" x={180} y={70} />
+    <Row pad={[4, 20, 8, 20]} x={125} y={-76} add={[skin('currency')]}>
+      <Text ref={view.labTitle} look="count" size={26} />
+    </Row>
+  </Area>
+))
+
+const taskCell = prefab(MasterLuTaskCell, view => (
+  <Area width={WIDTH - 64} height={168}>
+    <Area name="appear" width={WIDTH - 64} height={168} add={[skin('row')]}>
+      <ItemSpot node={view.ctn} size={116} left={20} centerY={4} />
+      <Column left={160} top={20} gap={6} cross="start">
+        <Text ref={view.labName} look="heading" size={32} />
+        <Text ref={view.labDesc} look="note" />
+        <Progress ref={view.progress} label={view.labProgress} width={440} height={28} />
+      </Column>
+      <Area width={184} height={84} right={24} centerY={4}>
+        <Button node={view.btnGo} kind="quiet" size="small">
+          前往
+        </Button>
+        <Button node={view.btnGet} size="small">
+          领取
+        </Button>
+        <Text node={view.gotNode} look="good">
+          已领取
+        </Text>
+        <Text node={view.lockNode} look="faint">
+          未解锁
+        </Text>
+      </Area>
+    </Area>
+  </Area>
+))
+
+const prize = prefab(RoadPrize, view => (
+  <Panel width={WIDTH} height={420} flow="free">
+    <Column node={view.hallowNode} left={48} top={40} width={260} gap={4}>
+      <Area width={260} height={256}>
+        <Effect ref={view.hallow} y={-150} scale={1.3} />
+      </Area>
+      <Tag color="#e8640c">圣器</Tag>
+    </Column>
+    <Row top={64} right={60} gap={20}>
+      {[0, 1, 2, 3].map(index => (
+        <ItemSpot node={view.places[index]} size={136} />
+      ))}
+    </Row>
+    <Text ref={view.labTip} look="note" bottom={96} right={60} />
+    <Button node={view.btnGet} bottom={64} right={60}>
+      领取奖励
+    </Button>
+  </Panel>
+))
+
+export default prefab(MasterLuView, view => (
+  <Screen topBar title="食神之路" back={view.btnClose}>
+    <Area node={view.background} centerX={0} top={140} />
+    <Area left={0} right={0} top={8} height={240}>
+      <Area node={view.strip} x={-540} anchorX={0} width={1080} height={240}>
+        <FoldList ref={view.stages} cell={stageCell} horizontal left={0} right={0} top={0} bottom={0} />
+      </Area>
+    </Area>
+    <Cell of={prize} ref={view.prize} top={264} centerX={0} />
+    <Panel width={WIDTH} top={700} bottom={28} centerX={0} flow="free">
+      <Text look="heading" top={28} centerX={0}>
+        任务
+      </Text>
+      <List ref={view.tasks} cell={taskCell} gap={12} pad={[4, 0]} left={32} right={32} top={88} bottom={40} />
+    </Panel>
+  </Screen>
+))

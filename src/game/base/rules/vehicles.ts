@@ -1,0 +1,27 @@
+import type { VehicleRow } from '#game/base/data/rows/items'
+import { TplType } from '#game/base/tpl/TplType'
+import type { VehicleUpgradeRow } from '#game/play/master/vehicle/rows'
+import { rowsBy, type Tables } from './tables'
+
+const levelAt = rowsBy(TplType.VehicleUpgrade, 'protoId', 'lv')
+const starAt = rowsBy(TplType.Vehicle, 'protoId', 'star')
+
+/** A line's row of one enhancement level. */
+export const vehicleLevel = (tables: Tables, protoId: number, level: number): VehicleUpgradeRow | undefined =>
+  levelAt(tables, protoId, level)[0]
+
+/** A line's row of one star. */
+export const vehicleStar = (tables: Tables, protoId: number, star: number): VehicleRow | undefined =>
+  starAt(tables, protoId, star)[0]
+
+/** What a vehicle's skill does to each target; both bonuses count on the same ground. Without rows they add nothing. */
+export function vehicleDamage(
+  tables: Tables,
+  { protoId, damage }: VehicleRow,
+  level: number,
+  wikiLevel: number,
+): number {
+  const { skillUp = 0, damagePer = 0 } = vehicleLevel(tables, protoId, level) ?? {}
+  const up = tables.getInfo(TplType.VehicleYoke, wikiLevel)?.up ?? 0
+  return Math.floor((((damage ?? 0) + skillUp) * (10000 + damagePer + up)) / 10000)
+}

@@ -1,0 +1,8 @@
+import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
+import type { HallowRow } from './rows'
+
+/** Shows how a hallow floats, in large. */
+export function showHallow(effect: SpineEffect, { model }: HallowRow): void {
+  effect.init({ loop: true, defaultAnimation: 'default1' })
+  effect.url = `${model}/ui`
+}

@@ -1,0 +1,36 @@
+import type { Node, RichText } from '#engine'
+import type { VehicleData } from '#game/base/data/bag/items'
+import type { FullList } from '#game/base/ui/comp/FullList'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { GridTool } from '#game/base/util/grid/GridTool'
+import type { VehicleArgs } from './MasterVehicleUpgradeView'
+import { vehicleSkillText } from './skillText'
+import { nextStarOf, requestStar, starPrice, type VehicleCost } from './starPrice'
+
+/** What the next star of a vehicle brings and takes. */
+export class MasterVehicleUpstarView extends UIView<VehicleArgs> {
+  ctn!: Node
+  descPre!: RichText
+  descNext!: RichText
+  costList!: FullList<VehicleCost>
+  btnSure!: Node
+  btnClose!: Node
+  private vehicle!: VehicleData
+
+  override getActions(): ClickActions {
+    return [
+      [this.btnClose, () => this.emitClose()],
+      [this.btnSure, () => requestStar(this.vehicle, this.costList.datas)],
+    ]
+  }
+
+  override onOpen({ cellData }: VehicleArgs): void {
+    this.vehicle = cellData
+    const { tpl, level } = cellData
+    const next = nextStarOf(tpl)
+    GridTool.addItemGrid(cellData, this.ctn)
+    this.costList.datas = starPrice(cellData)
+    this.descPre.string = vehicleSkillText(tpl, level)
+    this.descNext.string = next ? vehicleSkillText(next, level) : ''
+  }
+}
