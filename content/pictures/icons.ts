@@ -1,5 +1,5 @@
 import { campColors, qualityColors } from '../../assets/res/kit/theme'
-import { type Tint, tints, treasureIcons } from '../looks'
+import { hallows, type Tint, tints, treasureIcons } from '../looks'
 import {
   blur,
   box,
@@ -192,18 +192,9 @@ export const iconRecipes: Recipe[] = [
     picture(200, 200, () => headFrame(['#c98a3c', '#e0527a', '#4a8fd0', '#9a68c8'][Number(id) % 4]!, Number(id))),
   ),
   recipe('img/icon/{hallow1,hallow2,hallow3,hallow4}{,S}', (name, small) => {
-    const [glyph, color] = (
-      [
-        ['magic-pot', '#e0602a'],
-        ['crystal-wand', '#4a8fd0'],
-        ['holy-grail', '#f0b73c'],
-        ['lantern-flame', '#9a68c8'],
-      ] as const
-    )[Number(name!.slice(6)) - 1]!
+    const [glyph, tint] = hallows[name!]!.split('_') as [string, Tint]
     const size = small ? 96 : 164
-    return picture(size, size, () =>
-      solidGlyph(glyphPath(glyph) ? glyph : 'cauldron', size / 2, size / 2, size * 0.8, color),
-    )
+    return picture(size, size, () => solidGlyph(glyph, size / 2, size / 2, size * 0.8, tints[tint]))
   }),
 
   recipe('img/base/atlas/camp{1-6}', camp =>

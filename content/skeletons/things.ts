@@ -1,7 +1,7 @@
-import { type Tint, tints } from '../looks'
+import { hallows, type Tint, tints } from '../looks'
 import { disc, lighter, picture, stroke } from '../pictures/draw'
 import { ball, form, shine, slab } from '../pictures/figure/form'
-import { glyphPath, solidGlyph } from '../pictures/glyphs'
+import { solidGlyph } from '../pictures/glyphs'
 import { effect, rising, type Scene } from './effect'
 import type { Keys } from './motion'
 import type { Skeleton, SkeletonRecipe } from './recipe'
@@ -74,15 +74,8 @@ const cart = () =>
     ].join(''),
   )
 
-const relics = [
-  ['magic-pot', 'red'],
-  ['crystal-wand', 'blue'],
-  ['holy-grail', 'gold'],
-  ['lantern-flame', 'purple'],
-] as const
-
-const relic = (index: number) => {
-  const [glyph, tint] = relics[index]!
+const relic = (name: string) => {
+  const [glyph, tint] = hallows[name]!.split('_') as [string, Tint]
   return {
     tint,
     art: picture(
@@ -90,7 +83,7 @@ const relic = (index: number) => {
       250,
       () =>
         disc(120, 118, 112, lighter(tints[tint], 0.55), { opacity: 0.25 }) +
-        solidGlyph(glyphPath(glyph) ? glyph : 'cauldron', 120, 118, 196, tints[tint]),
+        solidGlyph(glyph, 120, 118, 196, tints[tint]),
     ),
   }
 }
@@ -98,11 +91,10 @@ const relic = (index: number) => {
 const made: Record<string, () => Skeleton | null> = {
   '40000/battle': () => thing('cart', cart(), 'orange', { size: 0.8 }),
 }
-for (const index of relics.keys()) {
-  const name = `hallow${index + 1}`
-  made[`${name}/battle`] = () => thing(name, relic(index).art, relic(index).tint, { float: 150, size: 0.42 })
+for (const name of Object.keys(hallows)) {
+  made[`${name}/battle`] = () => thing(name, relic(name).art, relic(name).tint, { float: 150, size: 0.42 })
   made[`${name}/ui`] = made[`ui/master/hallow/${name}`] = () =>
-    thing(name, relic(index).art, relic(index).tint, { float: 20, size: 1.4 })
+    thing(name, relic(name).art, relic(name).tint, { float: 20, size: 1.4 })
 }
 
 export const thingSkeletons: SkeletonRecipe = {

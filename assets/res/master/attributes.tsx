@@ -1,8 +1,17 @@
 import { prefab } from '#engine'
+import { AttrCell } from '#game/base/util/cell/AttrCell'
 import { DotType } from '#game/play/dot/DotType'
 import { MasterAttrView } from '#game/play/master/attr/MasterAttrView'
-import { Area, attrCell, Button, Cell, Column, costCell, Dot, Frame, ListBox, RoundButton, Row, skin, Text } from '#kit'
+import { Area, Button, Cell, Column, costCell, Frame, Image, ListBox, RoundButton, Row, skin, Text } from '#kit'
 import { Foot, Way } from './parts'
+
+const leaderAttr = prefab(AttrCell, view => (
+  <Area width={300} height={64} add={[skin('row')]}>
+    <Image ref={view.imgType} width={44} height={44} left={16} centerY={2} />
+    <Text ref={view.labType} look="note" left={68} centerY={2} />
+    <Text ref={view.labValue} look="number" size={32} right={20} centerY={2} />
+  </Area>
+))
 
 /** The leader's grade, level and attributes. */
 export default prefab(MasterAttrView, view => (
@@ -19,12 +28,9 @@ export default prefab(MasterAttrView, view => (
       <Way node={view.roleBtn} icon="img/icon/itemclothes_orange">
         形象
       </Way>
-      <Area width={128} height={136}>
-        <Way node={view.btnMasterLu} icon="img/icon/itempath-distance_gold">
-          食神之路
-        </Way>
-        <Dot dots={[DotType.MasterLuEnter]} right={10} top={-4} />
-      </Area>
+      <Way node={view.btnMasterLu} icon="img/icon/itempath-distance_gold" dotTypes={[DotType.MasterLuEnter]}>
+        食神之路
+      </Way>
     </Column>
     <Foot>
       <Row width={984} align="between">
@@ -37,9 +43,9 @@ export default prefab(MasterAttrView, view => (
           属性详情
         </Button>
       </Row>
-      <ListBox width={984} flow="grid" pad={[16, 32]} gap={20}>
+      <ListBox width={984} flow="row" pad={[24, 24]} gap={16} align="center">
         {[0, 1, 2, 3].map(index => (
-          <Cell of={attrCell} ref={view.attrs[index]} />
+          <Cell of={leaderAttr} ref={view.attrs[index]} />
         ))}
       </ListBox>
       <Area width={984} height={168}>

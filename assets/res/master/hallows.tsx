@@ -7,7 +7,7 @@ import { MasterHallowView } from '#game/play/master/hallow/MasterHallowView'
 import { RefiningPanel } from '#game/play/master/hallow/RefiningPanel'
 import { MasterSpriteState } from '#game/play/master/MasterSpriteState'
 import {
-  Area, Button, Cell, Column, costCell, Dot, Effect, Frame, FullList, Progress, press, RoundButton, Row, skin, Tag, Text,
+  Area, Button, Cell, Column, costCell, Effect, Frame, FullList, Progress, press, RoundButton, Row, skin, Tag, Text,
 } from '#kit' // biome-ignore format: a list
 import { leaderFoot } from './foot'
 import { Foot, Turn, Way } from './parts'
@@ -61,14 +61,11 @@ export default prefab(MasterHallowView, view => (
       <Way node={view.btnOverview} icon="img/icon/itembook-cover_brown">
         圣器总览
       </Way>
-      <Area width={128} height={136}>
-        <Way node={view.btnSkills} icon="img/icon/itemscroll-unfurled_gold">
-          圣技
-        </Way>
-        <Dot dots={[DotType.HallowSkillEnter]} right={10} top={-4} />
-      </Area>
+      <Way node={view.btnSkills} icon="img/icon/itemscroll-unfurled_gold" dotTypes={[DotType.HallowSkillEnter]}>
+        圣技
+      </Way>
     </Column>
-    <Foot height={420}>
+    <Foot height={400}>
       <Row gap={16} add={[use(Tab, { cells: [0, 1, 2, 3].map(index => view.buttons[index]!) }, view.tab)]}>
         {[0, 1, 2, 3].map(index => (
           <Cell of={hallowButton} ref={view.buttons[index]} />

@@ -1,5 +1,5 @@
 import type { Label, LayoutNode, Node, Sink } from '#engine'
-import { Area, type Children, Column, Frame, type Place, press, RoundButton, Row, skin, Text } from '#kit'
+import { Area, type Children, Column, Dot, Frame, Image, type Place, press, Row, skin, Text } from '#kit'
 import { leaderFoot } from './foot'
 
 /** The panel on which a page of the leader's screen stands. */
@@ -14,17 +14,20 @@ export const Foot = ({ height = leaderFoot, children }: { height?: number; child
 interface WayProps extends Omit<Place, 'children' | 'node'> {
   node: Sink<Node>
   icon: string
-  dot?: Sink<Node>
+  dotTypes?: readonly number[]
   children: string
 }
 
 /** Leads to a window beside the page: a round button with its name below. */
-export const Way = ({ node, icon, dot, children, ...place }: WayProps): LayoutNode => (
-  <Area width={128} height={136} {...place}>
-    <RoundButton node={node} face="roundQuiet" icon={icon} dot={dot} top={0} centerX={0} />
+export const Way = ({ node, icon, dotTypes, children, ...place }: WayProps): LayoutNode => (
+  <Area node={node} width={128} height={136} {...place} add={[press(undefined, 1.08, 'btn_coin')]}>
+    <Frame frame="roundQuiet" top={0} centerX={0}>
+      <Image url={icon} width={56} height={56} y={4} />
+    </Frame>
     <Text look="count" size={26} bottom={0} centerX={0}>
       {children}
     </Text>
+    {dotTypes && <Dot dots={dotTypes} right={10} top={-4} />}
   </Area>
 )
 

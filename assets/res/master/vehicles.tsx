@@ -60,7 +60,7 @@ const bag = prefab(MasterVehicleBagView, view => (
 const smith = prefab(Smith, view => (
   <Row gap={16}>
     <Area width={140} height={140}>
-      <Area width={140} height={140} color="#5a3620" opacity={120} add={[skin('glow')]} />
+      <Image url="img/master/vehicle/ring" width={132} height={132} color="#7a4222" opacity={150} />
       <Area
         width={132}
         height={132}
@@ -91,7 +91,7 @@ export default prefab(MasterVehicleView, view => (
       </Button>
       <RoundButton face="help" node={view.tipBtn} />
     </Row>
-    <Area left={24} right={24} top={160} height={560} add={[skin('panel')]}>
+    <Area left={24} right={24} top={160} height={656} add={[skin('panel')]}>
       <Text ref={view.vNameL} look="heading" size={40} top={28} centerX={0} />
       <ItemSpot node={view.targetCell} size={184} top={88} centerX={0} />
       <Column node={view.tweenNodes[0]} left={32} top={96} gap={12}>
@@ -121,8 +121,8 @@ export default prefab(MasterVehicleView, view => (
         </Text>
       </Area>
     </Area>
-    <Tabs ref={view.tab} labels={['载具图纸', '载具背包']} top={736} centerX={0} />
-    <TabPages tab={view.tab} left={24} right={24} top={828} bottom={16}>
+    <Tabs ref={view.tab} labels={['载具图纸', '载具背包']} top={832} centerX={0} />
+    <TabPages tab={view.tab} left={24} right={24} top={924} bottom={16}>
       <Include prefab={blueprints} />
       <Include prefab={bag} />
     </TabPages>

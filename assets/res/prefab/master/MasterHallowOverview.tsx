@@ -9,7 +9,7 @@ export default prefab(MasterHallowOverviewView, view => (
       <Effect ref={view.model} y={-200} scale={1.15} />
       <Turn node={view.btnLeft} back left={0} centerY={0} />
       <Turn node={view.btnRight} right={0} centerY={0} />
-      <Row bottom={0} centerX={0} pad={[4, 20, 8, 20]} add={[skin('veil')]}>
+      <Row node={view.teamNode} bottom={0} centerX={0} pad={[4, 20, 8, 20]} add={[skin('veil')]}>
         <Text ref={view.labTeam} look="onDark" />
       </Row>
     </Area>

@@ -7,7 +7,6 @@ import {
   Column,
   Effect,
   FullList,
-  Heading,
   Image,
   itemCell,
   palette,
@@ -40,21 +39,23 @@ export default prefab(MasterLevelUpView, view => (
       add={[skin('white')]}
     />
     <Column width={1000} gap={24} centerX={0} centerY={-40}>
-      <Area width={620} height={120}>
-        <Area node={view.effects} />
-        <Title node={view.title} title="恭喜升级" width={620} />
-      </Area>
-      <Area width={600} height={620}>
-        <Effect url="ui/common/rays" />
+      <Area width={640} height={760}>
+        <Effect url="ui/common/rays" y={-40} />
         <Image url="img/city/atlas/shade" width={360} height={80} bottom={10} centerX={0} />
-        <Effect ref={view.model} bottom={50} centerX={0} scale={0.96} />
+        <Effect ref={view.model} bottom={50} centerX={0} scale={0.92} />
+        <Area top={60} centerX={0}>
+          <Area node={view.effects} />
+          <Title node={view.title} title="恭喜升级" width={620} />
+        </Area>
       </Area>
       <Row pad={[8, 48, 12, 48]} add={[skin('popup')]}>
         <Rise from={view.labOldLevel} to={view.labNewLevel} />
       </Row>
       <FullList ref={view.rewards} cell={itemCell} gap={16} />
       <Column node={view.unlockNode} gap={16}>
-        <Heading>功能解锁</Heading>
+        <Text look="title" size={36}>
+          功能解锁
+        </Text>
         <FullList ref={view.unlocks} cell={unlockCell} gap={16} />
       </Column>
     </Column>

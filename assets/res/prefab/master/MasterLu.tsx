@@ -62,22 +62,24 @@ const taskCell = prefab(MasterLuTaskCell, view => (
 ))
 
 const prize = prefab(RoadPrize, view => (
-  <Panel width={WIDTH} height={420} flow="free">
-    <Column node={view.hallowNode} left={48} top={40} width={260} gap={4}>
+  <Panel width={WIDTH} height={420} flow="row" align="center" gap={72}>
+    <Column node={view.hallowNode} gap={4}>
       <Area width={260} height={256}>
         <Effect ref={view.hallow} y={-150} scale={1.3} />
       </Area>
       <Tag color="#e8640c">圣器</Tag>
     </Column>
-    <Row top={64} right={60} gap={20}>
-      {[0, 1, 2, 3].map(index => (
-        <ItemSpot node={view.places[index]} size={136} />
-      ))}
-    </Row>
-    <Text ref={view.labTip} look="note" bottom={96} right={60} />
-    <Button node={view.btnGet} bottom={64} right={60}>
-      领取奖励
-    </Button>
+    <Column gap={36}>
+      <Row gap={20}>
+        {[0, 1, 2, 3].map(index => (
+          <ItemSpot node={view.places[index]} size={136} />
+        ))}
+      </Row>
+      <Area width={480} height={104}>
+        <Text ref={view.labTip} look="note" />
+        <Button node={view.btnGet}>领取奖励</Button>
+      </Area>
+    </Column>
   </Panel>
 ))
 

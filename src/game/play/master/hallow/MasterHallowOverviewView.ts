@@ -15,6 +15,7 @@ export class MasterHallowOverviewView extends UIView {
   labSubTitle!: Label
   labDesc!: RichText
   /** Which team carries it. */
+  teamNode!: Node
   labTeam!: Label
   /** Marks of the pages, lit for the shown one. */
   pages!: Node[]
@@ -57,7 +58,7 @@ export class MasterHallowOverviewView extends UIView {
     this.labName.string = owned ? `【${LangTool.getStr(row.name)}】` : '待解锁'
     this.btnGo.active = !owned
     const team = PositionTool.getHallowPosNum(Game.data.position.getPositionData(FuncId.ZhuXian)?.positions, row.id)
-    this.labTeam.node.active = team > 0
+    this.teamNode.active = team > 0
     this.labTeam.string = LangTool.getStr('剧情上阵 第{s0}队', [team])
   }
 }
