@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, test } from 'vitest'
+import { beforeEach, describe, expect, test, vi } from 'vitest'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvBag } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
@@ -9,6 +9,7 @@ import { BagMan } from '#game/play/bag/BagMan'
 import { sortFrags, sortProps } from '#game/play/bag/sorting'
 import { DotTool } from '#game/play/dot/DotTool'
 import { DotType } from '#game/play/dot/DotType'
+import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import { startState } from '../data/state'
 
 const { BagEnter, BagPropTab, BagFragTab } = DotType
@@ -53,6 +54,7 @@ describe('the red dots of the bag', () => {
     const packs = (tid: number) => server(MsgSrvBag.LianKaiLiBaoDataRec, { data: { packs: { pack: { tid } } } })
     server(MsgSrvBag.PropNewRec, { list: records([1, 5, 'a'], [SERIAL_PACK, 1, 'pack']) })
     expect(lit()).toEqual([false, false, false])
+    vi.spyOn(MasterLevelUpMan.getIns(), 'open').mockImplementation(() => {})
     Game.data.player.level = 12
     packs(0)
     expect(lit()).toEqual([true, true, false])

@@ -44,7 +44,7 @@ beforeEach(() => {
 
 describe('the player', () => {
   it('arrives without a level-up, then rises with one', () => {
-    const open = vi.spyOn(MasterLevelUpMan.getIns(), 'open')
+    const open = vi.spyOn(MasterLevelUpMan.getIns(), 'open').mockImplementation(() => {})
     expect(heard()).toEqual([
       [MsgCliPlayer.LevelChange, { init: true }],
       [MsgCliPlayer.BaseDataInit],

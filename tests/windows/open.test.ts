@@ -22,9 +22,11 @@ async function look(name: string, layout: PrefabLayout<never> | undefined): Prom
   const manager = await findManager(name)
   if (manager) {
     manager.close()
+    // Some lead on to the next window by themselves.
+    const opened = vi.spyOn(manager, 'onOpen')
     manager.open(sampleFor(name))
     await client.settle()
-    if (!manager.opened) throw new Error('did not open')
+    if (!opened.mock.calls.length) throw new Error('did not open')
     manager.close()
   } else if (layout) {
     const node = UILayer.getIns().layer.addChild(layout.create())
