@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type GameServer, startServer } from '../../server/server'
 import { Studio } from '../../tools/browser'
-import { locate, touch } from './player'
+import { locate, skipTalk, touch } from './player'
 
 const WINDOW = 'position/PositionSet'
 let server: GameServer
@@ -63,6 +63,7 @@ test('two heroes are dragged to other places, and stand there in the fight', asy
   ].sort(([a], [b]) => a! - b!)
   await expect.poll(() => onBoard(page)).toEqual(moved)
   await touch(page, WINDOW, 'btnSave')
+  await skipTalk(page)
   await expect.poll(() => inFight(page), { timeout: 60000 }).toEqual(moved)
   expect(broken).toEqual([])
 }, 180000)
