@@ -1,7 +1,10 @@
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/play/func/FuncId'
 import type { Privilege } from '#game/play/store/messages'
 import type { PrivilegeRow } from '#game/play/store/rows'
+import '../../content/tables/attempts'
+import '../../content/tables/globals'
 import { privilegeDays, privilegeMail, REMIND_DAYS } from '../../content/tables/store/privileges'
 import { refusals } from '../../content/tables/texts'
 import { DAY } from '../calendar'
@@ -10,7 +13,7 @@ import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
-import { findRow, rowsOf } from '../rows'
+import { findRow, rowOf, rowsOf } from '../rows'
 import { sendMail } from './mail'
 
 declare module '../feature' {
@@ -18,6 +21,13 @@ declare module '../feature' {
     privileges: Record<number, Privilege>
   }
 }
+
+/** Those that let players do more. */
+export const Privileged = { Provision: 3, Workshop: 4 } as const
+/** What the first adds to the day's fast provisions: global parameters. */
+const [MORE_FREE, MORE_TO_BUY] = [120009, 120005]
+
+const param = (id: number) => Number(rowOf(TplType.Global, id).param)
 
 /** Whether the player has a privilege now. */
 export const hasPrivilege = ({ privileges }: Role, id: number, now: number): boolean =>
@@ -45,7 +55,16 @@ export const privileges: Feature = {
   newRole: role => {
     role.privileges = {}
   },
+  attempts: {
+    [FuncId.ZhuXianFast]: role => {
+      const row = rowsOf(TplType.BuyNumToFinction).find(({ funId }) => funId === FuncId.ZhuXianFast)
+      if (!row || !role.privileges[Privileged.Provision]) return {}
+      return { free: row.freeNum + param(MORE_FREE), buy: (row.buyNum ?? 0) + param(MORE_TO_BUY) }
+    },
+  },
   newDay: (role, { now, world }) => {
+    for (const id of Object.keys(role.privileges).map(Number))
+      if (!hasPrivilege(role, id, now)) delete role.privileges[id]
     for (const { id, awardDay } of rowsOf(TplType.StorePrivilege))
       if (awardDay && hasPrivilege(role, id, now)) sendMail(world, role, { ...privilegeMail, items: awardDay })
   },

@@ -25,6 +25,7 @@ import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
 import { pickWeighted } from '../summon/draws'
 import { countDeed } from '../tasks/groups'
+import { hasPrivilege, Privileged } from './privileges'
 
 interface Draw extends Omit<WorkshopNews, 'name'> {
   at: number
@@ -59,7 +60,7 @@ function tellBag({ role, send }: Player): void {
 }
 
 /** What `most` draws would take now. */
-function plan({ role }: Player, most: number): DrawPlan {
+function plan({ role, now }: Player, most: number): DrawPlan {
   const { pos, tempItems, freeCallTime, m0CallTime } = role.workshop
   const { cost1, cost2 } = rowOf(TplType.SpicesMaking, pos)
   const affordable = (price: string) => {
@@ -69,7 +70,7 @@ function plan({ role }: Player, most: number): DrawPlan {
   return planDraws({
     empty: Math.min(most, workshopSlots(worldTables) - tempItems.length),
     free: freeDraws(worldTables) - freeCallTime,
-    gold: goldDraws(worldTables, false) - m0CallTime,
+    gold: goldDraws(worldTables, hasPrivilege(role, Privileged.Workshop, now())) - m0CallTime,
     byMaterial: affordable(cost1),
     byGold: affordable(cost2),
   })

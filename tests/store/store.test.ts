@@ -6,6 +6,7 @@ import { ItemType, WealthType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import { DotTool } from '#game/play/dot/DotTool'
 import { DotType } from '#game/play/dot/DotType'
+import { FuncId } from '#game/play/func/FuncId'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import type { STOCoincatView } from '#game/play/store/coincat/STOCoincatView'
@@ -21,6 +22,7 @@ import type { STOShopView } from '#game/play/store/shop/STOShopView'
 import type { STOSpreePannel } from '#game/play/store/spree/STOSpreePannel'
 import type { STOSpreeView } from '#game/play/store/spree/STOSpreeView'
 import type { STOVipView } from '#game/play/store/vip/STOVipView'
+import { attemptsLeft } from '../../server/features/attempts'
 import { startClient, type TestClient } from '../client'
 
 const DAY = 86400000
@@ -147,6 +149,7 @@ describe('its pages', () => {
     await yes()
     expect([detail.labBtn.string, Game.data.store.privilegeData.getLastDay(row.id)]).toEqual(['已激活', '29天'])
     expect(page.list.datas.at(-1)!.id).toBe(row.id)
+    expect(attemptsLeft(client.server.world.roles.get(Game.data.login.roleId!)!, FuncId.ZhuXianFast)).toBe(2)
     await tap(detail.btn)
     expect(toast()).toBe('特权已激活')
   })
