@@ -29,8 +29,8 @@ defineTable(
     gift: gain({ shards: 100 * (id + 1) }, prop.invitation(id + 1)),
     giftName: text(`${id}级熟客礼盒`),
     giftPic: prop.openingGift(1),
-    giftPrice: gain({ diamonds: 200 * (id + 1) }),
-    giftPriceReal: gain({ diamonds: 60 * (id + 1) }),
+    giftPrice: gain({ diamonds: 50 * (id + 1) }),
+    giftPriceReal: gain({ diamonds: 20 * (id + 1) }),
   })),
   { welfare: 'items', gift: 'items', giftName: 'text', giftPic: 'items', giftPrice: 'items', giftPriceReal: 'items' },
 )

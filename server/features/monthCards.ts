@@ -27,7 +27,7 @@ export const monthCards: Feature = {
     role.monthCards = {}
   },
   newDay: ({ monthCards }, { now }) => {
-    for (const card of Object.values(monthCards)) card.active = now < card.endTime
+    for (const card of Object.values(monthCards)) card.active = now < card.endTime - DAY
   },
   enter: tell,
   sells: (itemTid, role) => {
@@ -36,7 +36,8 @@ export const monthCards: Feature = {
     return {
       mayBuy: (_role, num) => num === 1 && !runs(role, row.id),
       deliver: player => {
-        const endTime = startOfDay(dayOf(player.now())) + CARD_DAYS * DAY
+        // The last day still counts as one to come, so that the card names all its days.
+        const endTime = startOfDay(dayOf(player.now())) + (CARD_DAYS + 1) * DAY
         role.monthCards[row.id] = { active: true, lastGetTime: 0, endTime, activeRewardCount: 0 }
         reward(player, row.reward)
         tell(player)

@@ -7,7 +7,7 @@ import '../../content/tables/attempts'
 import '../../content/tables/globals'
 import { privilegeDays, privilegeMail, REMIND_DAYS } from '../../content/tables/store/privileges'
 import { refusals } from '../../content/tables/texts'
-import { DAY } from '../calendar'
+import { DAY, dayOf, startOfDay } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
@@ -39,12 +39,12 @@ const tell = ({ role, send }: Player) => send(MsgSrvStore.privilegeRec, { privil
 const mayBuy = (role: Role, { id }: PrivilegeRow, now: number) =>
   !hasPrivilege(role, id, now) || (role.privileges[id]!.expiredTime !== 0 && role.privileges[id]!.remindTime <= now)
 
-/** Renewed ones last from their old end on. */
+/** It lasts for whole days after today; renewed ones from their old end on. */
 function begin(player: Player, { id, award, awardDay }: PrivilegeRow): void {
   const { privileges } = player.role
   const now = player.now()
   const days = privilegeDays[id]
-  const expiredTime = days ? Math.max(now, privileges[id]?.expiredTime ?? 0) + days * DAY : 0
+  const expiredTime = days ? Math.max(startOfDay(dayOf(now) + 1), privileges[id]?.expiredTime ?? 0) + days * DAY : 0
   privileges[id] = { expiredTime, remindTime: expiredTime - REMIND_DAYS * DAY }
   reward(player, [...parseItems(award), ...parseItems(awardDay)])
   tell(player)

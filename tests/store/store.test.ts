@@ -118,7 +118,7 @@ describe('its pages', () => {
     const diamonds = owned(WealthType.W88)
     await tap(page.btnGift)
     await tap(page.btnGift)
-    expect([diamonds - owned(WealthType.W88), toast()]).toEqual([60 * (vip + 1), '该礼包只能购买一次'])
+    expect([diamonds - owned(WealthType.W88), toast()]).toEqual([20 * (vip + 1), '该礼包只能购买一次'])
     page.levels.selectIndex = vip + 1
     await tap(page.btnGift)
     expect([page.btnWelfare.node.active, toast()]).toEqual([false, '尚未达到VIP等级'])
@@ -147,7 +147,7 @@ describe('its pages', () => {
     }
     await tap(detail.btn)
     await yes()
-    expect([detail.labBtn.string, Game.data.store.privilegeData.getLastDay(row.id)]).toEqual(['已激活', '29天'])
+    expect([detail.labBtn.string, Game.data.store.privilegeData.getLastDay(row.id)]).toEqual(['已激活', '30天'])
     expect(page.list.datas.at(-1)!.id).toBe(row.id)
     expect(attemptsLeft(client.server.world.roles.get(Game.data.login.roleId!)!, FuncId.ZhuXianFast)).toBe(2)
     await tap(detail.btn)

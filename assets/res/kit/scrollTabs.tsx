@@ -12,6 +12,8 @@ export interface ScrollTabsProps extends Omit<TabsProps, 'ref'> {
   width: number
   /** Room for the red dots above the tabs' upper edges, too. */
   height?: number
+  /** How far the arrow stands beyond the right edge. */
+  arrowRoom?: number
   /** Views bring the first tab back into sight through it. */
   scroll?: Sink<ScrollView>
 }
@@ -22,6 +24,7 @@ export function ScrollTabs({
   scroll,
   width,
   height = 96,
+  arrowRoom = 32,
   tabWidth = 176,
   gap = 8,
   x,
@@ -44,7 +47,7 @@ export function ScrollTabs({
           <Tabs {...tabs} ref={ref} tabWidth={tabWidth} gap={gap} />
         </Row>
       </Area>
-      <Frame node={arrow} frame="arrow" scale={0.6} right={-52} centerY={-4} />
+      <Frame node={arrow} frame="arrow" scale={0.6} right={-arrowRoom} centerY={-4} />
     </Area>
   )
 }

@@ -1,7 +1,7 @@
-import { type LayoutNode, prefab, type Sink } from '#engine'
+import { prefab } from '#engine'
 import { STOMonthCard } from '#game/play/store/month/STOMonthCard'
 import { STOMonthView } from '#game/play/store/month/STOMonthView'
-import { Area, Button, Cell, Heading, Image, List, palette, Rich, Row, skin, Text, Veil } from '#kit'
+import { Area, Button, Cell, Column, Heading, Image, List, Rich, Row, skin, Text, Veil } from '#kit'
 import { offerItem } from '../../store/parts'
 
 const cardOf = (title: string, picture: string) =>
@@ -38,16 +38,12 @@ const cardOf = (title: string, picture: string) =>
   ))
 const [first, second] = [cardOf('佳肴鉴赏券', 'gourmet'), cardOf('豪华吃货券', 'foodie')]
 
-const Slot = ({ of, ref, top }: { of: typeof first; ref: Sink<STOMonthCard>; top: number }): LayoutNode => (
-  <Cell of={of} ref={ref} top={top} centerX={0} />
-)
-
 export default prefab(STOMonthView, view => (
   <Area width={1080} height={1634} left={0} right={0} top={0} bottom={0}>
-    <Text look="note" color={palette.inkSoft} top={28} centerX={0}>
-      买一次，一个月天天有热饭
-    </Text>
-    <Slot of={first} ref={view.card1} top={88} />
-    <Slot of={second} ref={view.card2} top={808} />
+    <Column gap={24} centerX={0} centerY={0}>
+      <Text look="note">买一次，一个月天天有热饭</Text>
+      <Cell of={first} ref={view.card1} />
+      <Cell of={second} ref={view.card2} />
+    </Column>
   </Area>
 ))

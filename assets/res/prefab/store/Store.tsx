@@ -31,10 +31,11 @@ export default prefab(STOStoreView, view => (
     <ScrollTabs
       ref={view.tab}
       kind="nav"
-      width={880}
+      width={864}
       height={150}
-      x={32}
+      x={26}
       bottom={0}
+      arrowRoom={72}
       tabWidth={180}
       labels={tabs.map(({ label }) => label)}
       guides={tabs.map(({ guide }) => guide)}
