@@ -9,6 +9,7 @@ import { emblem } from './halos'
 import './heroes'
 import './money'
 import './props'
+import { spiritTids, treasureTids } from './relics'
 import { spiceTid } from './spices'
 import { WISH_MALL } from './summon'
 
@@ -148,6 +149,8 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.equipCrateRandom(1), gain({ larder: 60 }), daily(2)],
     [prop.equipCrate(1), gain({ larder: 500 }), weekly(1)],
     [prop.starCandy(1), gain({ larder: 600 }), weekly(1)],
+    // There is one of each in the world.
+    ...treasureTids.map(tid => [`14:${tid}:1`, gain({ larder: 1000 }), once()] as const),
   ],
   60: [
     [prop.grandInvitation(3), gain({ shards: 720 }), { ...once(), discount: '8' }],
@@ -156,6 +159,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.equipCrate(1), gain({ shards: 400 }), { ...once(), discount: '8' }],
     [prop.starCandy(2), gain({ diamonds: 160 }), once()],
     [prop.starSand(10), gain({ diamonds: 100 }), once()],
+    ...spiritTids.map(tid => [`7:${tid}:1`, gain({ shards: 600 }), once()] as const),
     ...[1, 2, 3, 4, 5, 6].map(camp => [essence(camp, 20), gain({ diamonds: camp > 4 ? 240 : 120 }), once()] as const),
     ...heroes
       .filter(({ bornStar }) => bornStar === 5)

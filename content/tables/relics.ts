@@ -18,56 +18,64 @@ const keepsakes: [protoId: number, name: string, icon: Icon][] = [
   [60500, '一粒黑芝麻', 'plant-seed_dark'],
 ]
 const owner = (protoId: number) => heroes.find(hero => hero.protoId === protoId)!
+/** A spirit's first row; the levels follow it. */
 const spiritTid = (index: number, lv: number) => 5000 + index * 100 + lv
 const spiritTop = 6
+/** From each of these levels on it has a higher skill. */
+const skillLevels = [1, 3, 6]
 
 const fondness = 30000000
 defineTable(
   TplType.Skill,
-  Array.from({ length: spiritTop }, (_, step) => ({
+  skillLevels.map((_, step) => ({
     id: fondness + step,
     protoId: fondness,
     level: step + 1,
     name: text('舍不得'),
     icon: 'heart-bottle_pink',
-    desc: text(`摸一摸它，就想起出发的那天。<br/>生命提高<color=#138A7F>${4 + step * 2}%</color>。`),
+    desc: text(`摸一摸它，就想起出发的那天。<br/>生命提高<color=#138A7F>${4 + step * 4}%</color>。`),
     type: 2,
     srcType: 1,
-    attr: `17:${400 + step * 200}`,
+    attr: `17:${400 + step * 400}`,
     cp: 100 * (step + 1),
   })),
 )
 defineTable(TplType.SkillProtoLevel, [
-  Object.fromEntries([
-    ['id', fondness],
-    ...Array.from({ length: spiritTop }, (_, step) => [`level${step + 1}`, fondness + step]),
-  ]) as { id: number },
+  Object.fromEntries([['id', fondness], ...skillLevels.map((_, step) => [`level${step + 1}`, fondness + step])]) as {
+    id: number
+  },
 ])
+
+const polish = (lv: number) => round(8000 * 1.8 ** lv)
+/** The copies and the gold that a spirit has taken by then. */
+const spent = (index: number, lv: number) =>
+  [`7:${spiritTid(index, 0)}:${lv}`, gain({ gold: sum(Array.from({ length: lv }, (_, at) => polish(at))) })].join('#')
+const sum = (list: readonly number[]) => list.reduce((total, value) => total + value, 0)
 
 defineTable(
   TplType.Spirit,
   keepsakes.flatMap(([protoId, name, icon], index) =>
-    Array.from({ length: spiritTop }, (_, step) => {
-      const lv = step + 1
+    Array.from({ length: spiritTop + 1 }, (_, lv) => {
       const id = spiritTid(index, lv)
+      const skill = skillLevels.findLastIndex(level => lv >= level)
       return {
         id,
         name: text(name),
         desc: text('谁还没有件舍不得扔的东西。'),
         icon,
         quality: owner(protoId).bornStar,
-        proId: spiritTid(index, 1),
+        proId: spiritTid(index, 0),
         lv,
         hero: protoId,
-        att: attrs({ 1: 60 * lv, 2: 700 * lv, 5: 100 * lv }),
-        skill: fondness + step,
-        valuation: 300 * lv,
+        att: attrs({ 1: 60 * (lv + 1), 2: 700 * (lv + 1), 5: 100 * lv }),
+        skill: skill < 0 ? null : fondness + skill,
+        valuation: 300 * (lv + 1),
         nextID: lv < spiritTop ? id + 1 : null,
-        upCp: lv < spiritTop ? `7:${spiritTid(index, 1)}:1` : null,
-        cp: lv < spiritTop ? gain({ gold: round(8000 * 1.8 ** step) }) : null,
+        upCp: lv < spiritTop ? `7:${spiritTid(index, 0)}:1` : null,
+        cp: lv < spiritTop ? gain({ gold: polish(lv) }) : null,
         cost: gain({ shards: 50 }),
-        rec: prop.flame(20 * lv),
-        recycled: gain({ gold: round(4000 * 1.8 ** step) }),
+        rec: prop.flame(20 * (lv + 1)),
+        recycled: lv ? spent(index, lv) : null,
         yid: text(name),
         nameYid: text(owner(protoId).name),
         decYid: text('{s0}带上它，才算出门。'),
@@ -107,7 +115,7 @@ const treasures: [
   [8003, '空明茶壶', '倒出来的永远比装进去的多一杯。', 5, 6, { 3: 60, 12: 200 }],
   [8004, '捣月石臼', '兔子借走过，还回来时多了个缺口。', 6, 2, { 1: 180, 8: 100 }],
 ]
-const treasureTop = 10
+const treasureTop = 30
 const treasureTid = (index: number, level: number) => 7000 + index * 100 + level
 
 defineTable(
@@ -122,11 +130,11 @@ defineTable(
       quality,
       proId: treasureTid(index, 0),
       level,
-      lv: 1 + Math.floor(level / 2),
+      lv: level,
       prof,
-      playNum: 1 + Math.floor(level / 4),
-      att: attrs(Object.fromEntries(Object.entries(attr).map(([type, value]) => [type, value * (1 + 0.3 * level)]))),
-      cost: level < treasureTop ? gain({ gold: round(10000 * 1.6 ** level) }, prop.whetstone(20 * (level + 1))) : null,
+      playNum: 1 + Math.floor(level / 8),
+      att: attrs(Object.fromEntries(Object.entries(attr).map(([type, value]) => [type, value * (1 + 0.15 * level)]))),
+      cost: level < treasureTop ? gain({ gold: round(10000 * 1.15 ** level) }, prop.whetstone(10 * (level + 1))) : null,
       yid: text(name),
     })),
   ),
@@ -141,6 +149,10 @@ defineTable(
   })),
   { id: TplType.Treasure, yid: 'text' },
 )
+
+/** As they are when they are found. */
+export const spiritTids = keepsakes.map((_, index) => spiritTid(index, 0))
+export const treasureTids = treasures.map((_, index) => treasureTid(index, 0))
 
 /** Nine places of a spirit's room, in three makes. */
 const furniture: [name: string, icon: Icon][] = [

@@ -53,6 +53,7 @@ import { replays } from './replays'
 import { road } from './road'
 import { sales } from './sales'
 import { spices } from './spices'
+import { spirits } from './spirits'
 import { stars } from './stars'
 import { story } from './story'
 import { summon } from './summon'
@@ -61,6 +62,7 @@ import { talents } from './talents'
 import { tasks } from './tasks'
 import { vehicles } from './vehicles'
 import { vipOffers } from './vipOffers'
+import { treasures } from './treasures'
 import { wearing } from './wearing'
 import { workshop } from './workshop'
 
@@ -95,6 +97,8 @@ features.push(
   wearing,
   equipment,
   spices,
+  treasures,
+  spirits,
   workshop,
   badges,
   recasting,

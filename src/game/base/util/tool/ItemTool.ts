@@ -53,7 +53,7 @@ const openTip: Readonly<Record<number, (item: ItemData) => void>> = {
   [ItemType.Spices]: item => SpicesTipMan.getIns().open({ spicesData: item as SpicesData }),
   [ItemType.Spirit]: item => SpiritTipMan.getIns().open({ spiritData: item }),
   [ItemType.Furniture]: item => FurnitureTipsMan.getIns().open({ FurData: item }),
-  [ItemType.Treasure]: item => TreasureTipMan.getIns().open({ treasureData: item }),
+  [ItemType.Treasure]: item => TreasureTipMan.getIns().open({ treasureData: item as TreasureData }),
   [ItemType.Vehicle]: item => VehicleTipMan.getIns().open({ vehicleData: item as VehicleData }),
 }
 

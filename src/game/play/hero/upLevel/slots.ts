@@ -135,7 +135,7 @@ export class HeroTreasureCell extends GearSlot {
   }
 
   protected openTip(): void {
-    const treasureData = Game.data.bag.treasure.getItem(this.worn!.uid!)
+    const treasureData = Game.data.bag.treasure.getItem(this.worn!.uid!)!
     TreasureTipMan.getIns().open({ treasureData, heroData: this.data, from: FROM_HERO })
   }
 
