@@ -16,6 +16,9 @@ function blessing() {
   return { treasureData, heroData: held }
 }
 
+/** One that has grown, with its copies in the bag. */
+const spirit = (lv = 2) => Game.data.bag.spirit.list.find(({ tpl }) => tpl.lv === lv)!
+
 export default {
   'bag/spices/HeroSpices': () => ({ heroData: seasoned() }),
   'bag/spices/SpicesAttrTypePreview': spice,
@@ -25,6 +28,13 @@ export default {
   'bag/spices/SpicesSwitch': () => ({ heroData: seasoned(), pos: spice().tpl.pos }),
   'bag/spices/SpicesTip': () => ({ spicesData: spice(), from: 1 }),
   'bag/spices/SpicesWashs': () => ({ spicesData: spice() }),
+  'bag/spirit/SpiritTip': () => ({ spiritData: spirit(), from: 1 }),
+  'bag/spirit/SpiritSwitch': () => ({
+    heroData: Game.data.bag.hero.list.find(({ tpl }) => tpl.protoId === spirit().tpl.hero),
+  }),
+  'bag/spirit/SpiritStrengthened': () => ({ spiritData: spirit(1) }),
+  'bag/spirit/SpiritReset': () => ({ spiritData: spirit() }),
+  'bag/spirit/SpiritDecomposed': () => ({ spiritData: spirit() }),
   'bag/treasure/TreasureTip': () => ({ ...blessing(), from: 2 }),
   'bag/treasure/TreasureSwitch': blessing,
   'bag/treasure/TreasureStrengthening': blessing,

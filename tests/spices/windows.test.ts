@@ -1,6 +1,7 @@
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import type { SpicesData } from '#game/base/data/bag/SpicesData'
 import { MsgSrvHero, MsgSrvSpicesMaking } from '#game/base/msg/MsgDef'
+import { SweepLight } from '#game/base/ui/comp/SweepLight'
 import type { ClickTarget, UIView } from '#game/base/ui/UIView'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/modules'
@@ -23,6 +24,8 @@ import { Fitting } from '../gear/fitting'
 let fitting: Fitting
 
 beforeAll(async () => {
+  // Thousands of changes in one frame would all shine at once.
+  vi.spyOn(SweepLight.prototype, 'play').mockImplementation(() => {})
   fitting = await Fitting.start('level 60')
   const star = heroTid(cast.find(({ protoId }) => protoId === fitting.hero.tpl.protoId)!, 5)
   fitting.heroOnServer.tid = star

@@ -51,7 +51,7 @@ const openTip: Readonly<Record<number, (item: ItemData) => void>> = {
   [ItemType.Frag]: item => FragTipMan.getIns().open({ propData: item as FragData }),
   [ItemType.Badge]: item => BadgeTipMan.getIns().open({ badgeData: item as BadgeData }),
   [ItemType.Spices]: item => SpicesTipMan.getIns().open({ spicesData: item as SpicesData }),
-  [ItemType.Spirit]: item => SpiritTipMan.getIns().open({ spiritData: item }),
+  [ItemType.Spirit]: item => SpiritTipMan.getIns().open({ spiritData: item as SpiritData }),
   [ItemType.Furniture]: item => FurnitureTipsMan.getIns().open({ FurData: item }),
   [ItemType.Treasure]: item => TreasureTipMan.getIns().open({ treasureData: item as TreasureData }),
   [ItemType.Vehicle]: item => VehicleTipMan.getIns().open({ vehicleData: item as VehicleData }),
