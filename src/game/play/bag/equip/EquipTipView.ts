@@ -15,6 +15,7 @@ import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
 import { HeroEquipOnMan } from '#game/play/hero/upLevel/HeroEquipOnMan'
 import { ItemTipView } from '../ItemTipView'
+import { writeLines } from '../writeLines'
 import type { EquipArgs } from './args'
 import { attrText, baseAttrs } from './attributes'
 import { EquipGradeMan } from './EquipGradeMan'
@@ -38,15 +39,6 @@ const Colour = { name: '#62646E', count: '#008074', off: '#9A9A9A' } as const
 const ROW_WIDTH = { one: 286, more: 634 }
 
 const suitRows = rowsBy(TplType.EquipSuit, 'suitType')
-
-/** Writes as many lines as there are texts, and hides the others. */
-function fill(labels: readonly Label[], texts: readonly string[]): void {
-  labels.forEach((label, index) => {
-    const text = texts[index]
-    label.node.active = text !== undefined
-    if (text !== undefined) label.string = text
-  })
-}
 
 export class EquipTipView extends ItemTipView<EquipTipArgs> {
   declare protected item: EquipData
@@ -130,8 +122,8 @@ export class EquipTipView extends ItemTipView<EquipTipArgs> {
     const attrs = baseAttrs(equipData)
     const rate = equipData.tpl.campBaseRate ?? 0
     const marked = !!equipData.camp && heroData?.tpl.camp === equipData.camp
-    fill(this.attrs, attrs.map(attrText))
-    fill(
+    writeLines(this.attrs, attrs.map(attrText))
+    writeLines(
       this.campAttrs,
       marked
         ? attrs.map(({ type, value }) => LangTool.getStr('+{s0}(阵营加成)', [AttrTool.getValueStr(type, value * rate)]))
@@ -146,11 +138,11 @@ export class EquipTipView extends ItemTipView<EquipTipArgs> {
     const worn = Object.values(heroData?.equipDic ?? {}).filter(({ tpl }) => tpl.suit === suit).length
     const rows = suitRows(suit)
     // Each row holds what the rows before it hold, and one attribute more.
-    fill(
+    writeLines(
       this.suitAttrs,
       rows.map(({ attr }, index) => attrText(AttrTool.splitStr2Arr(attr)[index]!)),
     )
-    fill(
+    writeLines(
       this.suitNums,
       rows.map(({ num }) => LangTool.getStr('({s0}件激活)', [num])),
     )
@@ -173,7 +165,8 @@ export class EquipTipView extends ItemTipView<EquipTipArgs> {
   private showGrade({ equipData }: EquipArgs): void {
     const { tid, grade, gradeHeroTid } = equipData
     this.grade.active = !!grade
-    if (grade) fill(this.gradeAttrs, AttrTool.splitStr2Arr(HeroTool.getEquipGradeTpl(tid, grade)?.attr).map(attrText))
+    if (grade)
+      writeLines(this.gradeAttrs, AttrTool.splitStr2Arr(HeroTool.getEquipGradeTpl(tid, grade)?.attr).map(attrText))
     const hero = gradeHeroTid && gradeHeroTid >= FIRST_HERO ? Game.tpl.getInfo(TplType.Hero, gradeHeroTid) : null
     this.hero.active = !!hero
     if (!hero) return

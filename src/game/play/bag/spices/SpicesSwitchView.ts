@@ -11,6 +11,7 @@ import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { writeLines } from '../writeLines'
 import { attrLine, bestFirst, plainAttrs, randomAttr } from './attributes'
 import { SpicesSwitchMan } from './SpicesSwitchMan'
 
@@ -21,13 +22,6 @@ interface Place {
 type Choice = Place & { spicesData: SpicesData }
 
 const isWorn = ({ spicesData, heroData, pos }: Choice) => heroData.spicesDic[pos]?.uid === spicesData.uid
-
-function fill(labels: readonly Label[], lines: readonly string[]): void {
-  labels.forEach((label, index) => {
-    label.node.active = index < lines.length
-    label.string = lines[index] ?? ''
-  })
-}
 
 export class SpicesSwitchCell extends ListCell<Choice> {
   ctn!: Node
@@ -48,8 +42,8 @@ export class SpicesSwitchCell extends ListCell<Choice> {
     const { randomAttrs = [] } = spicesData
     GridTool.addItemGrid(spicesData, this.ctn)
     this.labName.string = LangTool.getStr(spicesData.name)
-    fill(this.attr, plainAttrs(spicesData).map(attrLine))
-    fill(
+    writeLines(this.attr, plainAttrs(spicesData).map(attrLine))
+    writeLines(
       this.skill,
       randomAttrs.map(attr => attrLine(randomAttr(attr))),
     )

@@ -8,6 +8,7 @@ import type { ClickActions } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { ItemTipView } from '../ItemTipView'
+import { writeLines } from '../writeLines'
 import type { SpiceArgs } from './args'
 import { attrLine, baseAttrs, randomAttr } from './attributes'
 import { SpicesAttrTypePreviewMan } from './SpicesAttrTypePreviewMan'
@@ -91,10 +92,7 @@ export class SpicesTipView extends ItemTipView<SpicesTipArgs> {
   private showRandom({ uid, tpl, randomAttrs = [] }: SpicesData): void {
     const lines = uid ? randomAttrs.map(attr => attrLine(randomAttr(attr))) : this.promise(tpl)
     this.random.active = lines.length > 0
-    this.labRandom.forEach((label, index) => {
-      label.node.active = index < lines.length
-      label.string = lines[index] ?? ''
-    })
+    writeLines(this.labRandom, lines)
   }
 
   private promise({ type, quality, proID }: SpicesData['tpl']): string[] {

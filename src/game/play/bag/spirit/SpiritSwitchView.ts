@@ -11,6 +11,7 @@ import { GridTool } from '#game/base/util/grid/GridTool'
 import { AttrTool } from '#game/base/util/tool/AttrTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { writeLines } from '../writeLines'
 import { SpiritSwitchMan } from './SpiritSwitchMan'
 import { bestFirst, SLOT } from './spirits'
 
@@ -36,11 +37,10 @@ export class SpiritSwitchCell extends ListCell<Choice> {
     GridTool.addItemGrid(spiritData, this.ctn)
     this.labName.string = LangTool.getStr(yid)
     this.labScore.string = `评分:${Math.round(valuation ?? 0)}`
-    const attrs = AttrTool.splitStr2Arr(att)
-    this.attrs.forEach((label, index) => {
-      label.node.active = index < attrs.length
-      if (attrs[index]) label.string = AttrTool.toNameValueStr(attrs[index])
-    })
+    writeLines(
+      this.attrs,
+      AttrTool.splitStr2Arr(att).map(attr => AttrTool.toNameValueStr(attr)),
+    )
   }
 
   override appear(delay: number): void {

@@ -12,6 +12,7 @@ import { Game } from '#game/Game'
 import { SkillTipMan } from '#game/play/hero/skill/SkillTipMan'
 import { skillIcon } from '#game/play/hero/skill/skillRef'
 import { ItemTipView } from '../ItemTipView'
+import { writeLines } from '../writeLines'
 import { SpiritDecomposedMan } from './SpiritDecomposedMan'
 import { SpiritResetMan } from './SpiritResetMan'
 import { SpiritStrengthenedMan } from './SpiritStrengthenedMan'
@@ -92,11 +93,10 @@ export class SpiritTipView extends ItemTipView<SpiritTipArgs> {
     this.labName.string = LangTool.getStr(yid)
     this.labOwner.string = `专属:${LangTool.getStr(nameYid)}`
     this.labScore.string = `评分:${Math.round(valuation ?? 0)}`
-    const attrs = AttrTool.splitStr2Arr(att)
-    this.attrs.forEach((label, index) => {
-      label.node.active = index < attrs.length
-      if (attrs[index]) label.string = AttrTool.toNameValueStr(attrs[index], ':', 2)
-    })
+    writeLines(
+      this.attrs,
+      AttrTool.splitStr2Arr(att).map(attr => AttrTool.toNameValueStr(attr, ':', 2)),
+    )
     this.showSkill()
     const { from } = args
     const buttons = [

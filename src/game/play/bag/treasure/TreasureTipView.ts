@@ -8,6 +8,7 @@ import { AttrTool } from '#game/base/util/tool/AttrTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { ItemTipView } from '../ItemTipView'
+import { writeLines } from '../writeLines'
 import { TreasureStrengtheningMan } from './TreasureStrengtheningMan'
 import { TreasureSwitchMan } from './TreasureSwitchMan'
 import { type TreasureArgs, takeFrom } from './treasures'
@@ -63,11 +64,10 @@ export class TreasureTipView extends ItemTipView<TreasureTipArgs> {
     this.labName.string = LangTool.getStr(yid)
     this.labName.node.color = colours[`TextQ${quality}`]!
     this.labName.outline = { color: colours[`StrokeQ${quality}`]!, width: 4 }
-    const attrs = AttrTool.splitStr2Arr(att)
-    this.att.forEach((label, index) => {
-      label.node.active = index < attrs.length
-      if (attrs[index]) label.string = AttrTool.toNameValueStr(attrs[index])
-    })
+    writeLines(
+      this.att,
+      AttrTool.splitStr2Arr(att).map(attr => AttrTool.toNameValueStr(attr)),
+    )
     this.labEffect.string = LangTool.getStr('同时加持{s0}位食灵', [playNum])
     const buttons = [
       [this.gh, from === FROM_HERO],
