@@ -3,7 +3,7 @@ import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { CirculationFund, DisposableFund, Flags } from '#game/play/store/messages'
 import type { DisposableFundRewardRow } from '#game/play/store/rows'
-import { FUND_DAYS } from '../../content/tables/store/funds'
+import { FUND_DAYS, fundMail } from '../../content/tables/store/funds'
 import { refusals } from '../../content/tables/texts'
 import { dayOf } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
@@ -11,12 +11,15 @@ import { give, reward } from '../goods/bag'
 import { parseItems, sumItems } from '../goods/items'
 import { refuse } from '../refuse'
 import { findRow, rowsOf } from '../rows'
+import type { World } from '../world'
+import { sendMail } from './mail'
 
 declare module '../feature' {
   interface Role {
     funds: Record<number, DisposableFund>
     /** The fund that pays day by day; its period begins with the player, and then anew. */
     dailyFund: CirculationFund
+    fundPeriod: number
   }
 }
 
@@ -36,9 +39,9 @@ const isReached = ({ player, stage }: Role, { checkType, target }: DisposableFun
 const tellFunds = ({ role, send }: Player) => send(MsgSrvStore.DisposableFundRec, { fundMap: role.funds })
 const tellDaily = ({ role, send }: Player) => send(MsgSrvStore.CirculationFundRec, role.dailyFund)
 
-const newPeriod = (curDay = 1): CirculationFund => {
+const newPeriod = (): CirculationFund => {
   const tid = rowsOf(TplType.StoreCirculationFund)[0]!.id
-  return { tid, active: false, curDay, gotMap: unclaimed(daysOf(tid)) }
+  return { tid, active: false, curDay: 1, gotMap: unclaimed(daysOf(tid)) }
 }
 
 /** What can be claimed of a list, which counts as claimed then. */
@@ -95,6 +98,14 @@ function claimDays(player: Player, wanted: (id: number) => boolean): void {
   tellDaily(player)
 }
 
+/** Whoever bought it loses nothing. */
+function sendRest(role: Role, world: World): void {
+  const { tid, active, gotMap } = role.dailyFund
+  const rest = daysOf(tid).filter(({ id }) => !gotMap[id])
+  if (active && rest.length)
+    sendMail(world, role, { ...fundMail, items: sumItems(rest.flatMap(({ reward }) => parseItems(reward))) })
+}
+
 /** Funds: bought once, paid out over levels, stages or days. */
 export const funds: Feature = {
   newRole: role => {
@@ -105,12 +116,17 @@ export const funds: Feature = {
       }),
     )
     role.dailyFund = newPeriod()
+    role.fundPeriod = 0
   },
-  newDay: (role, { now }) => {
+  newDay: (role, { now, world }) => {
     const passed = dayOf(now) - dayOf(role.createTime)
-    const curDay = (passed % FUND_DAYS) + 1
-    if (curDay < role.dailyFund.curDay) role.dailyFund = newPeriod(curDay)
-    else role.dailyFund.curDay = curDay
+    const period = Math.floor(passed / FUND_DAYS)
+    if (period !== role.fundPeriod) {
+      sendRest(role, world)
+      role.fundPeriod = period
+      role.dailyFund = newPeriod()
+    }
+    role.dailyFund.curDay = (passed % FUND_DAYS) + 1
   },
   enter: player => {
     tellFunds(player)

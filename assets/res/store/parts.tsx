@@ -1,6 +1,6 @@
-import { type LayoutNode, prefab } from '#engine'
+import { prefab } from '#engine'
 import { OfferItemCell } from '#game/play/store/OfferItemCell'
-import { Area, ItemSpot, palette, skin, Tag } from '#kit'
+import { Area, ItemSpot, palette, Tag } from '#kit'
 
 /** One of the things in an offer, with a word on its corner where it needs one. */
 export const offerItem = prefab(OfferItemCell, view => (
@@ -11,10 +11,3 @@ export const offerItem = prefab(OfferItemCell, view => (
     </Area>
   </Area>
 ))
-
-/** Whatever a page needs to be read on its picture. */
-export const Sheet = ({ children, ...place }: Parameters<typeof Area>[0]): LayoutNode => (
-  <Area {...place} add={[skin('panel')]}>
-    {children}
-  </Area>
-)

@@ -70,6 +70,7 @@ defineTable(
 
 /** The fund that pays day by day. */
 export const FUND_DAYS = 30
+export const fundMail = { title: '天天有饭', text: '这一期结束了，没来得及吃的都打包在这里。' }
 
 defineTable(
   TplType.StoreCirculationFund,
@@ -79,7 +80,7 @@ defineTable(
       periods: 1,
       title1: text('一次入伙，三十天开饭'),
       title2: text('每天一份，一天不落'),
-      desc: text('没领的留着，这一期结束前都能补领'),
+      desc: text('没领的都留着，随时补领'),
       pay: payment(351, 128),
     },
   ],

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { MsgSrvPay, MsgSrvStore } from '#game/base/msg/MsgDef'
+import { DAY, passMidnight } from '../../server/calendar'
+import { TestPlayer } from '../server/player'
+
+const FUND = 351
+
+test('the daily fund pays each day once, and sends at its end what nobody fetched', () => {
+  const one = new TestPlayer()
+  const { role, player } = one
+  one.now = role.createTime
+  role.mails = []
+  one.ask(MsgSrvPay.PayOrderReq, { itemTid: FUND, num: 1, version: 0 })
+  one.ask(MsgSrvPay.PayOrderReq, { itemTid: FUND, num: 1, version: 0 })
+  expect(one.told(MsgSrvPay.PayOrderRes)).toHaveLength(1)
+  one.now += 2 * DAY
+  passMidnight(player)
+  for (const configId of [1001, 1001, 1004]) one.ask(MsgSrvStore.CirculationFundGotAwardReq, { configId })
+  one.ask(MsgSrvStore.CirculationFundGotAwardAllReq, null)
+  const got = () => Object.values(role.dailyFund.gotMap).filter(Boolean).length
+  expect([role.dailyFund.curDay, got()]).toEqual([3, 3])
+  one.now += 40 * DAY
+  passMidnight(player)
+  expect([role.dailyFund.active, role.dailyFund.curDay, got()]).toEqual([false, 13, 0])
+  expect(role.mails.find(({ title }) => title === '天天有饭')?.reward?.items.length).toBeGreaterThan(3)
+})
