@@ -52,6 +52,7 @@ import { recasting } from './recasting'
 import { replays } from './replays'
 import { road } from './road'
 import { sales } from './sales'
+import { scores } from './scores'
 import { spices } from './spices'
 import { spirits } from './spirits'
 import { stars } from './stars'
@@ -125,6 +126,7 @@ features.push(
   firstPay,
   flashGifts,
   dailyResource,
+  scores,
   dungeons,
   expedition,
   astrology,
