@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { input, type Point } from '#engine'
+import { areas } from '#game/base/rules/worldMap'
 import { Game } from '#game/Game'
-import { areas } from '#game/play/zhuXian/map/areas'
 import { ZhuXianChapterMan } from '#game/play/zhuXian/map/ZhuXianChapterMan'
 import type { ZhuXianMapView } from '#game/play/zhuXian/map/ZhuXianMapView'
 import { ZhuXianMapMan } from '#game/play/zhuXian/ZhuXianMapMan'

@@ -1,4 +1,4 @@
-import { MAP, TILES } from '#game/play/zhuXian/map/areas'
+import { MAP, TILES } from '#game/base/rules/worldMap'
 import { chapters } from '../../chapters'
 import { type Tint, tints } from '../../looks'
 import { dice, disc, lighter, outwards, picture, sketch, stroke } from '../draw'

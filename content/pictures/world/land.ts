@@ -1,4 +1,4 @@
-import { type Area, areas, MAP, outline } from '#game/play/zhuXian/map/areas'
+import { type Area, areas, MAP, outline } from '#game/base/rules/worldMap'
 import { clip, darker, dice, disc, group, lighter, mix, outwards, oval, shape, stroke } from '../draw'
 import { solidGlyph } from '../glyphs'
 import { contours, rough, type Spot } from './coast'

@@ -1,4 +1,4 @@
-import { MAP } from '#game/play/zhuXian/map/areas'
+import { MAP } from '#game/base/rules/worldMap'
 import { box, dice, disc, down, outwards, oval, shape, star, stroke, turned } from '../draw'
 import { flatGlyph, solidGlyph } from '../glyphs'
 import type { Spot } from './coast'

@@ -1,4 +1,5 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { stageAt } from '../../chapters'
 import { type Goal, goals } from '../../deeds'
 import { gain, prop } from '../../goods'
 import { defineTable } from '../../table'
@@ -50,6 +51,19 @@ export const mainTasks = tasks(110010, 10, [
   ['捂耳朵', '通过主线1-30', pass(30), 1, prop.flame(100), 200],
   ['转正申请', '主角进阶1次，围裙换新的', { on: 'leaderGrade' }, 2, prop.oldAsh(40), 1601],
   ['饱是什么', '通过主线1-40，请小崽子吃顿热的', pass(40), 1, prop.grandInvitation(10), 200],
+  ['等不及了', '使用1次快速补给', { on: 'fastProvision' }, 1, gain({ heroExp: 10000 }), 200],
+  ['知音', '通过主线2-10，给墨斋的诗接一句', pass(stageAt(2, 10)), 1, prop.grandInvitation(2), 200],
+  ['很会吃醋', '通过主线2-40，千万别夸别的鱼', pass(stageAt(2, 40)), 1, prop.grandInvitation(5), 200],
+  ['勤能补锅', '完成10次日常副本', { on: 'dungeon' }, 10, prop.flame(150), 900],
+  ['三包纸巾', '通过主线3-40，帮红姐洗锅', pass(stageAt(3, 40)), 1, prop.grandInvitation(5), 200],
+  ['请放门口', '通过主线4-40，看清收件人', pass(stageAt(4, 40)), 1, prop.grandInvitation(5), 200],
+  ['先吃一盘', '通过主线5-40，站着吃也行', pass(stageAt(5, 40)), 1, prop.grandInvitation(5), 200],
+  ['最里面那家', '通过主线6-40，脚步放轻', pass(stageAt(6, 40)), 1, prop.grandInvitation(10), 200],
+  ['开船', '通过主线12-10，替小崽子领那半块月饼', pass(stageAt(12, 10)), 1, prop.grandInvitation(10), 200],
+  ['一起喊水', '通过主线18-10', pass(stageAt(18, 10)), 1, prop.grandInvitation(10), 200],
+  ['回甘', '通过主线24-10', pass(stageAt(24, 10)), 1, prop.grandInvitation(10), 200],
+  ['谁家都有的那种', '通过主线30-10', pass(stageAt(30, 10)), 1, prop.grandInvitation(10), 200],
+  ['一个鸡蛋，两根葱', '通过主线36-10，把饭炒了', pass(stageAt(36, 10)), 1, prop.grandInvitation(30), 200],
 ])
 
 export const dailyTasks = tasks(210001, 1, [

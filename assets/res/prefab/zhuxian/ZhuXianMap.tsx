@@ -1,5 +1,5 @@
 import { type LayoutNode, Mask, PolygonCollider, prefab, ScrollView, type Sink, use } from '#engine'
-import { areas, MAP, outline, TILES } from '#game/play/zhuXian/map/areas'
+import { areas, MAP, outline, TILES } from '#game/base/rules/worldMap'
 import { ZhuXianMapTitle } from '#game/play/zhuXian/map/ZhuXianMapTitle'
 import { ZhuXianMapView } from '#game/play/zhuXian/map/ZhuXianMapView'
 import { Area, Avatar, Cell, Frame, Image, press, RoundButton, Row, skin, Text, Title } from '#kit'
