@@ -4,6 +4,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/modules'
 import { FuncId } from '#game/play/func/FuncId'
 import { HCCallResultMan } from '#game/play/heroCall/CallResult/HCCallResultMan'
+import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import { startClient, type TestClient } from '../client'
 
@@ -28,6 +29,8 @@ test('the helper leads a new player to the first ten heroes, and home again', as
   const claim = async (taskId: number) => {
     Game.msg.sendSrv(MsgSrvTask.OnePrizeReq, { funcId: FuncId.MainTask, taskId })
     await client.settle()
+    // The task may raise the leader's level, too.
+    MasterLevelUpMan.getIns().close()
     RewardMan.getIns().close()
     await client.settle()
   }

@@ -4,6 +4,7 @@ import { MsgCliNotice, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
+import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import { AttrAddMan } from '#game/play/attr/AttrAddMan'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
@@ -17,6 +18,7 @@ import type { RewardCell } from '#game/play/notice/RewardCell'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import { TipPanelMan } from '#game/play/notice/TipPanelMan'
 import { ToastMan } from '#game/play/notice/ToastMan'
+import { propIds } from '../../content/goods'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient
@@ -79,7 +81,7 @@ describe('toasts', () => {
     server(MsgSrvNotice.ShortageRec, { item: { type: 0, tid: 8, num: 1 } })
     expect(client.toasts().at(-1)).toBe('材料不足')
     expect(GetWayMan.getIns().doOpen).toBe(false)
-    server(MsgSrvNotice.ShortageRec, { item: { type: 3, tid: 100001, num: 1 } })
+    server(MsgSrvNotice.ShortageRec, { item: { type: ItemType.Prop, tid: propIds.invitation, num: 1 } })
     expect(GetWayMan.getIns().doOpen).toBe(true)
   })
 })
