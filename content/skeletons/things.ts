@@ -9,7 +9,7 @@ import type { Skeleton, SkeletonRecipe } from './recipe'
 const motions = ['idle', 'idle1', 'move', 'attack', 'throw', 'cast', 'smash', 'beaten', 'dead', 'default', 'default1']
 
 /** Things that stand or float on the field: they sway, and hop when their owner strikes. */
-function thing(name: string, art: ReturnType<typeof picture>, tint: Tint, { float = 0, size = 1 }): Skeleton {
+function thing(name: string, art: ReturnType<typeof picture>, tint: Tint, { float = 0, size = 1, x = 0 }): Skeleton {
   const shown: Keys = [[0, 1]]
   const scene = (seconds: number, lift: number, sparkle: boolean): Scene => ({
     seconds,
@@ -17,6 +17,7 @@ function thing(name: string, art: ReturnType<typeof picture>, tint: Tint, { floa
       {
         spark: art,
         size,
+        x,
         y: float,
         pivot: [0.5, 0],
         tracks: {
@@ -92,7 +93,7 @@ const made: Record<string, () => Skeleton | null> = {
   '40000/battle': () => thing('cart', cart(), 'orange', { size: 0.8 }),
 }
 for (const name of Object.keys(hallows)) {
-  made[`${name}/battle`] = () => thing(name, relic(name).art, relic(name).tint, { float: 150, size: 0.42 })
+  made[`${name}/battle`] = () => thing(name, relic(name).art, relic(name).tint, { float: 150, size: 0.42, x: -110 })
   made[`${name}/ui`] = made[`ui/master/hallow/${name}`] = () =>
     thing(name, relic(name).art, relic(name).tint, { float: 20, size: 1.4 })
 }

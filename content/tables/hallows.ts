@@ -57,6 +57,7 @@ defineTable(
     typeDesc: text(type),
     typeDesc1: text(besides),
     model: `hallow${index + 1}`,
+    sModel: `hallow${index + 1}`,
     subTitle: text(`${type}圣器`),
     desc: text(desc),
   })),

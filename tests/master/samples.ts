@@ -18,7 +18,6 @@ function hallow() {
   })
   const data = { type: 1, grade: 3, times: 2, skills: { 1: layer(1, [1, 2], 1), 2: layer(2, [], 0) } }
   if (!hallowData.itemDics[1]) hallowData.unlock({ data })
-  Game.data.player.grade = 3
   return { hallowId: 1 }
 }
 
@@ -44,7 +43,10 @@ export default {
     hallowType: 1,
     grade: 1,
   }),
-  'master/MasterHallowSkillOverview': hallow,
+  'master/MasterHallowSkillOverview': () => {
+    Game.data.player.grade = 3
+    return hallow()
+  },
   'master/MasterHallowUpgrade': () => ({ type: 1, grade: 3 }),
   'master/MasterLevelUp': () => ({ oldLevel: 13, newLevel: 14, tpl: null }),
   'master/MasterUnlockHallow': () => ({ hallowSkillId: skillAt(hallowLayer(Game.tpl, 1, 1), 1) }),

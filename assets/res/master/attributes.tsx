@@ -50,6 +50,7 @@ export default prefab(MasterAttrView, view => (
       </ListBox>
       <Area width={984} height={168}>
         <Frame node={view.wheel} frame="glow" width={300} height={300} centerX={0} centerY={0} opacity={120} />
+        <Text ref={view.labWait} look="note" size={30} />
         <Column centerX={0} centerY={0} gap={8}>
           <Cell of={costCell} ref={view.cost} />
           <Button node={view.upgradeBtn}>进阶</Button>

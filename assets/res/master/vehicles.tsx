@@ -14,24 +14,20 @@ import {
 import { vehicleCost } from './vehicleCost'
 
 const blueprint = prefab(MasterVehicleForgeCell, view => (
-  <Area width={184} height={232} add={[press()]}>
-    <Area name="appear" width={184} height={232}>
-      <Image ref={view.qualityN} width={148} height={148} top={0} centerX={0} />
-      <Image url="img/icon/itemscroll-unfurled_blue" width={120} height={120} top={14} centerX={0} />
-      <Text ref={view.vName} size={24} width={184} fit align="center" top={152} centerX={0} />
+  <Area width={976} height={156} add={[skin('row'), press(undefined, 1.02)]}>
+    <Area name="select" active={false} width={976} height={156} add={[skin('rowOn')]} />
+    <Area name="appear" width={976} height={156}>
+      <Image ref={view.qualityN} width={124} height={124} left={20} centerY={4} />
+      <Image url="img/icon/itemscroll-unfurled_blue" width={104} height={104} left={30} centerY={8} />
+      <Text ref={view.vName} look="heading" left={172} centerY={4} />
       <Text
         ref={view.tipL}
-        look="note"
-        size={22}
-        width={184}
-        fit
-        align="center"
-        bottom={12}
-        centerX={0}
+        size={28}
+        right={36}
+        centerY={4}
         add={[use(MasterSpriteState, { colors: ['#96714f', '#dc4434', '#4ea72e'] }, view.state)]}
       />
     </Area>
-    <Frame name="select" frame="tick" active={false} right={8} top={104} />
   </Area>
 ))
 
@@ -46,7 +42,7 @@ const place = { left: 0, right: 0, top: 0, bottom: 0 } as const
 
 const blueprints = prefab(MasterVehicleForgeView, view => (
   <ListBox {...place} flow="free">
-    <List ref={view.list} cell={blueprint} select gap={8} pad={[8, 0]} left={20} right={20} top={12} bottom={12} />
+    <List ref={view.list} cell={blueprint} select gap={8} pad={[8, 0]} width={976} top={12} bottom={12} centerX={0} />
   </ListBox>
 ))
 

@@ -65,7 +65,7 @@ const prize = prefab(RoadPrize, view => (
   <Panel width={WIDTH} height={420} flow="row" align="center" gap={72}>
     <Column node={view.hallowNode} gap={4}>
       <Area width={260} height={256}>
-        <Effect ref={view.hallow} y={-150} scale={1.3} />
+        <Effect ref={view.hallow} y={-110} scale={0.62} />
       </Area>
       <Tag color="#e8640c">圣器</Tag>
     </Column>

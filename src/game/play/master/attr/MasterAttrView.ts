@@ -29,6 +29,8 @@ export class MasterAttrView extends TabPanelView {
   labCap!: Label
   labCP!: Label
   cost!: CostCell
+  /** Says which level the next grade waits for. */
+  labWait!: Label
   attrs!: AttrCell[]
   /** Turns under the leader's next step. */
   wheel!: Node
@@ -72,6 +74,8 @@ export class MasterAttrView extends TabPanelView {
     this.labCap.string = `/${now?.nextLV}`
     const ready = !!now && !!next && level >= (next.needLv ?? 0)
     this.upgradeBtn.active = this.cost.node.active = ready
+    this.labWait.node.active = !!next && !ready
+    this.labWait.string = LangTool.getStr('{s0}级可进阶', [next?.needLv])
     this.price = ready ? String(next.cost ?? '') : ''
     const [first] = ItemTool.splitStr2Arr(this.price)
     if (first) this.cost.data = first
