@@ -15,6 +15,7 @@ import { startOfDay } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
+import { riseBy } from '../goods/leader'
 import { isOpen } from '../opened'
 import { notePass, type PassedStage, recordsOf } from '../passes'
 import { findRow, rowOf, rowsOf } from '../rows'
@@ -116,9 +117,10 @@ function collectIdle(player: Player): void {
 function bringIdle(player: Player, minutes: number): void {
   const { role, send } = player
   const items = idleItems(role, minutes)
+  const learnt = items.reduce((sum, { type, tid, num = 0 }) => sum + (type || tid !== WealthType.W3 ? 0 : num), 0)
+  // Its window comes first: a new level is celebrated afterwards.
+  send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, ...riseBy(role, learnt), times: minutes })
   give(player, items)
-  const { exp, level } = role.player
-  send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, exp, level, times: minutes })
 }
 
 /** Fast provisions of a day. The privilege counts until its last day is over. */

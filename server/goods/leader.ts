@@ -23,19 +23,23 @@ declare module '../feature' {
 /** What it takes to leave a level; -1 for the last one. */
 const expAt = (level: number) => findRow(TplType.MasterUpGrade, level)?.exp ?? -1
 
+/** Where so much more experience takes the leader. What is over at a grade's last level is kept. */
+export function riseBy(role: Role, amount: number): { exp: number; level: number } {
+  const { grade } = role.player
+  let { exp, level } = role.player
+  const top = rowOf(TplType.MasterGrade, grade).nextLV
+  exp += amount
+  for (let needed = expAt(level); level < top && needed > 0 && exp >= needed; needed = expAt(level)) {
+    exp -= needed
+    level++
+  }
+  return { exp, level }
+}
+
 export function gainExp(player: Player, amount: number): void {
   const state = player.role.player
   const before = state.level
-  const top = rowOf(TplType.MasterGrade, state.grade).nextLV
-  state.exp += amount
-  for (
-    let needed = expAt(before);
-    state.level < top && needed > 0 && state.exp >= needed;
-    needed = expAt(state.level)
-  ) {
-    state.exp -= needed
-    state.level++
-  }
+  Object.assign(state, riseBy(player.role, amount))
   player.send(MsgSrvPlayer.LvExpChangeRec, { exp: state.exp, level: state.level })
   if (state.level === before) return
   player.send(MsgSrvNotice.ToastRec, { contentId: LEVEL_UP_TOAST })

@@ -3,6 +3,7 @@ import { MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
+import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import type { Role } from '../../server/feature'
 import { startClient, type TestClient } from '../client'
 import { depart } from '../position/depart'
@@ -41,6 +42,8 @@ test('the first two chapters are played as they are told: words, line-up, fight,
     expect([stage, win.opened, Game.play.battle.opened]).toEqual([stage, true, false])
     // The last one is left by the way back.
     client.tap(stage === TWO_CHAPTERS ? win.ui!.return : win.ui!.sure)
+    await client.settle()
+    MasterLevelUpMan.getIns().close()
     await client.settle()
     heard.push(...(await listen(client)))
     expect([stage, Game.play.battle.opened]).toEqual([stage, stage >= STRAIGHT_ON && stage < TWO_CHAPTERS])

@@ -3,6 +3,7 @@ import { MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { Game } from '#game/Game'
 import { BattleLoseMan } from '#game/play/battle/lose/BattleLoseMan'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
+import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import { ZhuXianHangRewardMan } from '#game/play/zhuXian/ZhuXianHangRewardMan'
 import type { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
 import type { Role } from '../../server/feature'
@@ -27,6 +28,8 @@ afterAll(async () => {
   await client.stop()
 })
 beforeEach(async () => {
+  // What came before may have raised the leader's level.
+  MasterLevelUpMan.getIns().close()
   home = await client.open(Game.play.zhuXian)
 })
 
