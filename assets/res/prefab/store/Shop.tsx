@@ -7,8 +7,8 @@ import { STOVIPBar } from '#game/play/store/vip/STOVIPBar'
 import { Area, Cell, Image, List, ListBox, Progress, press, Row, skin, TabPages, Tabs, Tag, Text } from '#kit'
 
 const offer = prefab(STOShopPannelListCell, view => (
-  <Area width={504} height={416} add={[press()]}>
-    <Area name="appear" width={504} height={416}>
+  <Area width={504} height={398} add={[press()]}>
+    <Area name="appear" width={504} height={398}>
       <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
       <Image ref={view.icon} width={254} height={208} top={12} centerX={0} />
       <Row gap={6} top={224} centerX={0}>
@@ -58,7 +58,7 @@ const page = <V extends STOShopDiamondPannel | STOShopGlassPannel>(type: new () 
         right={12}
         top={12}
         bottom={56}
-        gap={[10, 10]}
+        gap={[10, 8]}
         pad={[14, 0, 14, 8]}
       />
       <Text look="note" size={24} bottom={16} centerX={0}>
