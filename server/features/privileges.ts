@@ -1,10 +1,7 @@
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
-import { FuncId } from '#game/play/func/FuncId'
 import type { Privilege } from '#game/play/store/messages'
 import type { PrivilegeRow } from '#game/play/store/rows'
-import '../../content/tables/attempts'
-import '../../content/tables/globals'
 import { privilegeDays, privilegeMail, REMIND_DAYS } from '../../content/tables/store/privileges'
 import { refusals } from '../../content/tables/texts'
 import { DAY, dayOf, startOfDay } from '../calendar'
@@ -13,7 +10,7 @@ import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
-import { findRow, rowOf, rowsOf } from '../rows'
+import { findRow, rowsOf } from '../rows'
 import { sendMail } from './mail'
 
 declare module '../feature' {
@@ -22,12 +19,8 @@ declare module '../feature' {
   }
 }
 
-/** Those that let players do more. */
-export const Privileged = { Provision: 3, Workshop: 4 } as const
-/** What the first adds to the day's fast provisions: global parameters. */
-const [MORE_FREE, MORE_TO_BUY] = [120009, 120005]
-
-const param = (id: number) => Number(rowOf(TplType.Global, id).param)
+/** Those that other features ask for. */
+export const Privileged = { Workshop: 4 } as const
 
 /** Whether the player has a privilege now. */
 export const hasPrivilege = ({ privileges }: Role, id: number, now: number): boolean =>
@@ -54,13 +47,6 @@ function begin(player: Player, { id, award, awardDay }: PrivilegeRow): void {
 export const privileges: Feature = {
   newRole: role => {
     role.privileges = {}
-  },
-  attempts: {
-    [FuncId.ZhuXianFast]: role => {
-      const row = rowsOf(TplType.BuyNumToFinction).find(({ funId }) => funId === FuncId.ZhuXianFast)
-      if (!row || !role.privileges[Privileged.Provision]) return {}
-      return { free: row.freeNum + param(MORE_FREE), buy: (row.buyNum ?? 0) + param(MORE_TO_BUY) }
-    },
   },
   newDay: (role, { now, world }) => {
     for (const id of Object.keys(role.privileges).map(Number))

@@ -51,16 +51,7 @@ const vipBar = prefab(STOVIPBar, view => (
 const page = <V extends STOShopDiamondPannel | STOShopGlassPannel>(type: new () => V, note: string) =>
   prefab(type as new () => STOShopDiamondPannel, view => (
     <Area left={0} right={0} top={0} bottom={0}>
-      <List
-        ref={view.list}
-        cell={offer}
-        left={12}
-        right={12}
-        top={12}
-        bottom={56}
-        gap={[10, 8]}
-        pad={[14, 0, 14, 8]}
-      />
+      <List ref={view.list} cell={offer} left={12} right={12} top={12} bottom={56} gap={[10, 8]} pad={[14, 0, 14, 8]} />
       <Text look="note" size={24} bottom={16} centerX={0}>
         {note}
       </Text>
