@@ -101,7 +101,7 @@ export const chat: Feature = {
   handlers: {
     [MsgSrvChat.ChatSendPublicReq]: (player, { channel, content, contentId = 0, params }) => {
       const { role, world } = player
-      if (!Object.hasOwn(audiences, channel)) return
+      if (!Number.isInteger(channel) || !Object.hasOwn(audiences, channel)) return
       if (contentId ? !shared.includes(contentId) || !areShown(params) : !isSaid(content, params)) return
       const refusal = mayNotSpeak(player, channel)
       if (refusal) return void refuse(player, refusal)

@@ -17,6 +17,8 @@ declare module '../feature' {
 
 /** The words that are remembered of each conversation. */
 const KEPT = 50
+/** A client's clock may be behind by as much: what was read as it came must not be newer than the client's note of that. */
+const BEHIND = 500
 
 function note(role: Role, partner: string, line: PrivateHistory): void {
   role.talks[partner] = [...(role.talks[partner] ?? []), line].slice(-KEPT)
@@ -26,7 +28,7 @@ function note(role: Role, partner: string, line: PrivateHistory): void {
 export function tell(world: World, from: Role, to: Role, content: string, params?: ChatParams): void {
   const t = world.now()
   note(from, to.id, { c: content, p: params, i: true, t })
-  note(to, from.id, { c: content, p: params, t })
+  note(to, from.id, { c: content, p: params, t: t - BEHIND })
   world.changed(to)
   const news = { fromId: from.id, fromZoneCode: `S${from.srvId}`, content, params }
   world.playerOf(to)?.send(MsgSrvChat.ChatPrivateItemResp, news)

@@ -1,7 +1,7 @@
 import { ChatLinkType, type ChatParams } from '#game/base/data/chat/records'
 
 const LONGEST = 200
-const MOST_PARAMS = 12
+const MOST_PARAMS = 20
 /** A whole summon result is the largest thing that players share. */
 const LARGEST = 8000
 

@@ -68,7 +68,7 @@ const channelTab = prefab(ChatChannelTabCell, view => (
 function Channels({ ref }: { ref: Sink<Tab> }): LayoutNode {
   const cells = Array.from({ length: CHANNELS }, () => local<ChatChannelTabCell>())
   return (
-    <Row gap={8} width={WIDTH} add={[use(Tab, { cells: cells as Source<TabCell>[] }, ref)]}>
+    <Row gap={8} width={WIDTH} align="between" add={[use(Tab, { cells: cells as Source<TabCell>[] }, ref)]}>
       {cells.map(cell => (
         <Cell of={channelTab} ref={cell} />
       ))}
@@ -99,8 +99,8 @@ function Messages({ ref, ...place }: Omit<Place, 'children'> & { ref: Sink<Messa
 const headCell = prefab(ChatHeadCell, view => (
   <Area width={140} height={176}>
     <Area node={view.highlight} left={0} right={0} top={0} bottom={0} add={[skin('rowOn')]} />
-    <Cell of={playerHead} ref={view.head} scale={0.86} top={4} centerX={0} />
-    <Text ref={view.labName} look="note" width={116} fit align="center" bottom={8} centerX={0} />
+    <Cell of={playerHead} ref={view.head} scale={0.82} top={2} centerX={0} />
+    <Text ref={view.labName} look="note" width={116} fit align="center" bottom={14} centerX={0} />
     <Frame
       node={view.btnClose}
       frame="close"

@@ -40,7 +40,14 @@ export class ChatInput extends Component {
   }
 
   insert(value: unknown, type: number): void {
-    this.write(ChatContentTool.insertLink(this.inputFrame.string, value, type))
+    const { string, maxLength } = this.inputFrame
+    const text = ChatContentTool.insertLink(string, value, type)
+    if (text.length <= maxLength) {
+      this.write(text)
+      return
+    }
+    ChatContentTool.dropLastLink()
+    Game.play.notice.showToast({ text: '写不下了，先把这句发出去' })
   }
 
   clear(): void {

@@ -10,6 +10,8 @@ export class ChatNumDot extends Component {
 
   start(): void {
     Game.msg.regMsg(MsgCliChat.chatNewMsgNum, this, this.show)
+    // What friends wrote came before the city opened.
+    Game.data.chat.updataChatNum()
   }
 
   onDestroy(): void {

@@ -2,7 +2,7 @@ import { Atlas, type Node } from '#engine'
 import { ChatData } from '#game/base/data/chat/ChatData'
 import { type ChatItem, ChatLinkType, type ChatParams } from '#game/base/data/chat/records'
 import type { FriendEntry } from '#game/base/data/friend/records'
-import { MsgCliChat, MsgSrvChat } from '#game/base/msg/MsgDef'
+import { MsgCliChat, MsgSrvChat, MsgSrvFriend } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Tab } from '#game/base/ui/comp/Tab'
@@ -58,6 +58,8 @@ export class ChatView extends UIView<ChatOpenParam | null> {
       [MsgCliChat.DelPrivate]: uid => this.deletePrivateChat(uid),
       [MsgCliChat.chatPublicAt]: sender => this.input.insert(sender, ChatLinkType.TYPE_ROLE_ID),
       [MsgCliChat.chatNewMsgNum]: () => this.updataMsgDotNum(),
+      [MsgSrvChat.ChatPublicHistoryResp]: ({ channel }) => this.renew(channel),
+      [MsgSrvFriend.FriendDataRec]: () => this.renew(TPYE_PRIVATE),
       [MsgSrvChat.MyLastChatTimeResp]: ({ lastChatTime }) => this.input.spoke(lastChatTime),
     }
   }
@@ -160,6 +162,11 @@ export class ChatView extends UIView<ChatOpenParam | null> {
     }
   }
 
+  /** After a lost connection the server tells everything anew. */
+  private renew(channel: number): void {
+    if (this.opened && channel === this.currentChannel) this.onChannel(this.channelTab.selectIndex)
+  }
+
   private showPublicBox(channel: number, items: readonly ChatItem[]): void {
     const more = channel === this.currentChannel
     this.currentChannel = channel
@@ -184,19 +191,17 @@ export class ChatView extends UIView<ChatOpenParam | null> {
     this.linkPanel.hide()
     const said = this.input.checkPause() && this.input.read()
     if (!said) return
-    this.send(said.content, said.params)
-    this.input.clear()
+    if (this.send(said.content, said.params)) this.input.clear()
   }
 
-  private send(content: string, params: ChatParams): void {
+  /** False when there is nobody to hear it. */
+  private send(content: string, params: ChatParams): boolean {
     const channel = this.currentChannel
-    if (channel === TPYE_PRIVATE) {
-      this.box.chatToIdhexPrivate(content, params)
-      return
-    }
+    if (channel === TPYE_PRIVATE) return this.box.chatToIdhexPrivate(content, params)
     if (channel === TYPE_ELITE_PVP)
       params.push({ type: ChatLinkType.TYPE_CLASSIC_LV, value: Game.data.SportsData.Classic?.getHelpExp().headLv })
     Game.msg.sendSrv(MsgSrvChat.ChatSendPublicReq, { channel, content, params })
+    return true
   }
 
   private pick({ emoji, item }: Insertable): void {

@@ -84,13 +84,19 @@ export class PrivateBox extends Component {
     if (uid === this.nowIdHex) this.nowIdHex = null
   }
 
-  /** The server doesn't repeat the player's own words. */
-  chatToIdhexPrivate(content: string, params: ChatParams): void {
+  /** Answers whether there is somebody to talk to. The server doesn't repeat the player's own words. */
+  chatToIdhexPrivate(content: string, params: ChatParams): boolean {
     const toId = this.nowIdHex
-    if (!toId) return
+    if (!toId) {
+      Game.play.notice.showToast({ text: '先选一位好友，再开口' })
+      return false
+    }
     Game.msg.sendSrv(MsgSrvChat.ChatSendPrivateReq, { toId, content, params })
+    // With a full strip there was none until now.
+    Game.data.chat.getPrivateData(toId, undefined, true)
     Game.data.chat.updataPrivateChatMy(toId, content, Game.data.server.nowTime, params)
     this.showLatest()
+    return true
   }
 
   /** Somebody said something, maybe the partner shown. */

@@ -15,6 +15,11 @@ export function clearLinks(): void {
   linkData.length = linkStrDic.length = 0
 }
 
+export function dropLastLink(): void {
+  linkData.pop()
+  linkStrDic.length = linkData.length
+}
+
 export function addLinkData(value: unknown, type: number): void {
   linkData.push({ type, value })
 }

@@ -28,6 +28,7 @@ export abstract class PrivateChats {
     this.privateChatData.clear()
     this.privateList = null
     for (const { it, chatList } of friends) this.updataPrivateChatList(it, chatList)
+    this.updataChatNum()
   }
 
   updataPrivateChatList({ uid }: PlayerBrief, history: readonly PrivateHistory[] | null | undefined): void {

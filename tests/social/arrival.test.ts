@@ -1,0 +1,41 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { Game } from '#game/Game'
+import { ChatNumDot } from '#game/play/chat/ChatNumDot'
+import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
+import type { Role } from '../../server/feature'
+import { befriend } from '../../server/features/friends'
+import { tell } from '../../server/features/privateChat'
+import { startClient, type TestClient } from '../client'
+
+let client: TestClient
+let me: Role
+let friend: Role
+beforeAll(async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => {})
+  client = await startClient()
+  const { world } = client.server
+  ;[me, friend] = ['坊主', '小满'].map(name => world.enrol(name).role) as [Role, Role]
+  me.stage = 10
+  befriend(world, me, friend)
+  tell(world, friend, me, '醒了吗')
+  await client.connect()
+})
+afterAll(() => client.stop())
+
+const said = () => Game.play.chat.ui!.box.privatePanel.showItems.map(({ data }) => data.content)
+
+test('the city counts what friends wrote before the player came', () => {
+  const dot = Game.play.city.ui!.node.getComponentInChildren(ChatNumDot)!
+  expect([dot.label.string, dot.label.node.activeInHierarchy]).toEqual(['1', true])
+})
+
+test('an open conversation catches up after a lost connection', async () => {
+  await client.open(Game.play.chat, null)
+  expect(said()).toEqual(['醒了吗'])
+  client.server.dropClients()
+  await client.settle()
+  tell(client.server.world, friend, me, '人呢')
+  client.tap(MsgBoxMan.getIns().ui!.yes)
+  await client.settle()
+  expect([Game.play.chat.opened, said(), Game.data.chat.getPrivateDotNum()]).toEqual([true, ['醒了吗', '人呢'], 0])
+})
