@@ -93,6 +93,7 @@ export const refusals = {
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
   emptyFormation: text('总得有一位食灵去上菜吧'),
   notFriends: text('先成为好友，才能坐下来慢慢聊'),
+  alreadyFriends: text('你们早就是一张桌上的人了'),
   tooManyFriends: text('有人的桌子坐满了，加不了好友'),
   blackListFull: text('小黑屋住满了'),
   noGiftsLeft: text('今天的小菜送完了，明天再送'),

@@ -69,7 +69,9 @@ function take(player: Player, uids: readonly string[]): void {
   reward(player, gain({ friendship: WORTH * taken.length }))
 }
 
-const notYet = ({ friends, gifts }: Role) => friends.filter(uid => !gifts.to.includes(uid))
+/** Friends who can get something today. */
+const notYet = ({ role: { friends, gifts }, world }: Player) =>
+  friends.filter(uid => !gifts.to.includes(uid) && world.people.find(uid))
 
 /** Friends send each other a small dish a day. */
 export const friendGifts: Feature = {
@@ -82,14 +84,15 @@ export const friendGifts: Feature = {
   },
   handlers: {
     [MsgSrvFriend.GiveReq]: (player, { uid }) => {
-      if (!notYet(player.role).includes(uid)) return
+      if (!notYet(player).includes(uid)) return
       if (leftToday(player.role) > 0) give(player, [uid])
       else refuse(player, refusals.noGiftsLeft)
     },
     [MsgSrvFriend.ReceiveReq]: (player, { uid }) => take(player, [uid]),
     [MsgSrvFriend.Onekeygive]: player => {
       take(player, Object.keys(player.role.gifts.from))
-      if (notYet(player.role).length && leftToday(player.role) > 0) give(player, notYet(player.role))
+      const friends = notYet(player)
+      if (friends.length && leftToday(player.role) > 0) give(player, friends)
     },
   },
 }

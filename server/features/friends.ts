@@ -80,10 +80,18 @@ export function befriend(world: World, a: Role, b: Role): void {
 }
 
 function ask(player: Player, uid: string): void {
-  const { role, world } = player
+  const { role, world, send } = player
   const other = world.people.find(uid)
-  if (!other || other === role || role.friends.includes(uid) || role.blackList.includes(uid)) return
-  if (isFull(role, 'friends')) return void refuse(player, refusals.tooManyFriends)
+  if (!other || other === role || role.blackList.includes(uid)) return
+  const refusal = role.friends.includes(uid)
+    ? refusals.alreadyFriends
+    : isFull(role, 'friends') && refusals.tooManyFriends
+  if (refusal) {
+    refuse(player, refusal)
+    // The client waits for an answer.
+    send(MsgSrvFriend.refuse, { rejectUid: uid })
+    return
+  }
   if (role.applicants.includes(uid)) befriend(world, role, other)
   else if (isTownsfolk(other)) later(() => considerFriend(world, other, role))
   else if (!other.blackList.includes(role.id) && !isFull(other, 'applicants') && !other.applicants.includes(role.id)) {
@@ -95,8 +103,8 @@ function ask(player: Player, uid: string): void {
 
 /** Most people in town like company. */
 function considerFriend(world: World, neighbour: Role, role: Role): void {
-  if (role.friends.includes(neighbour.id) || isFull(role, 'friends')) return
-  if (freshDice().chance(85)) {
+  if (role.friends.includes(neighbour.id)) return
+  if (!isFull(role, 'friends') && freshDice().chance(85)) {
     befriend(world, neighbour, role)
     tell(world, neighbour, role, say('greeting'))
   } else world.playerOf(role)?.send(MsgSrvFriend.refuse, { rejectUid: neighbour.id })
@@ -109,7 +117,8 @@ function answer(player: Player, uid: string | undefined, ok: boolean): void {
     const other = world.people.find(applicant)
     if (ok && (isFull(role, 'friends') || (other && isFull(other, 'friends')))) {
       refuse(player, refusals.tooManyFriends)
-      return
+      if (isFull(role, 'friends')) return
+      continue
     }
     without(role.applicants, applicant)
     send(MsgSrvFriend.FriendApplyRec, { applicantIdHex: [applicant] })

@@ -8,7 +8,7 @@ import MyHelp from './MyHelp'
 const rules = [
   '1. 助战食灵需要达到<color=#00BC04>5</color>星。',
   '2. 助战食灵的强度随好友的整体实力调整，与食灵自身的培养无关。',
-  '3. 好友之间可以用初始五星及以上的食灵互相助战，每位食灵每周只能借出<color=#00BC04>1</color>次。',
+  '3. 好友可用初始五星及以上的食灵互相助战，每位每周只能借出<color=#00BC04>1</color>次。',
 ].join('<br/>')
 
 /** A page of the friends window. */

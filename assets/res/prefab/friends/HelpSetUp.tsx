@@ -5,7 +5,7 @@ import { Area, Avatar, Button, CloseHint, Column, List, ListBox, Popup, Row, ski
 
 const ROW = { width: 816, height: 172 }
 
-const request = prefab(HelpSetUpCell, () => (
+const request = prefab(HelpSetUpCell, view => (
   <Area {...ROW}>
     <Area name="appear" {...ROW} add={[skin('row')]}>
       <Avatar url="img/icon/70100" level={1} left={24} centerY={4} />
@@ -15,10 +15,12 @@ const request = prefab(HelpSetUpCell, () => (
         <Text look="note">在线 今天</Text>
       </Column>
       <Row right={24} centerY={2} gap={8}>
-        <Button size="small" kind="quiet">
+        <Button node={view.btnRefuse} size="small" kind="quiet">
           拒绝
         </Button>
-        <Button size="small">同意</Button>
+        <Button node={view.btnAgree} size="small">
+          同意
+        </Button>
       </Row>
     </Area>
   </Area>

@@ -30,6 +30,10 @@ export class AddView extends TabPanelView {
     return {
       [MsgSrvFriend.FriendRecRec]: ({ list }) => this.showPlayers(list, this.empty),
       [MsgSrvFriend.FriendSeaRec]: ({ list }) => this.showPlayers(list, this.notFound),
+      [MsgSrvFriend.FriendNewAddRec]: ({ friend }) => {
+        this.players = this.players.filter(({ uid }) => uid !== friend.it.uid)
+        this.refresh()
+      },
       [MsgSrvFriend.refuse]: () => this.refresh(),
       [MsgCliFriend.FriendAdm]: ({ tw }) => this.refresh(tw),
     }
