@@ -3,12 +3,16 @@ import { ItemType, WealthType } from '#game/base/util/def/Type'
 import { heroes } from '../content/cast'
 import { heroTid } from '../content/stars'
 import type { Player, Role } from '../server/feature'
+import { befriend } from '../server/features/friends'
 import { runCommand } from '../server/features/gm'
+import { sendMail } from '../server/features/mail'
+import { tell } from '../server/features/privateChat'
 import { give } from '../server/goods/bag'
 import { inPiles, type Kind, kinds } from '../server/goods/kinds'
 import { features } from '../server/registry'
 import { rowsOf } from '../server/rows'
 import type { GameServer } from '../server/server'
+import { say } from '../server/social/neighbours'
 
 /** The role's player, also while nobody plays it. */
 function playerOf({ world }: GameServer, role: Role): Player {
@@ -41,7 +45,29 @@ function someOf<Row extends object>(type: number, rows: Row[]): Row[] {
   return rows.slice(0, PIECES)
 }
 
-/** Makes a role look like one of some weeks: heroes of all ranks, something of every kind, a good part of the story. */
+const FRIENDS = 8
+
+/** Friends who write and bring something, and others who would like to be friends or are shut out. */
+function meetPeople({ world }: GameServer, role: Role): void {
+  const people = world.people.townsfolk().slice(0, FRIENDS + 5)
+  const ids = people.map(({ id }) => id)
+  for (const [i, friend] of people.slice(0, FRIENDS).entries()) {
+    befriend(world, friend, role)
+    if (i % 3 === 0) tell(world, friend, role, say('greeting'))
+    if (i % 2 === 0) role.gifts.from[friend.id] = { senderUid: friend.id, recv: false }
+  }
+  role.gifts.to = ids.slice(0, 2)
+  role.applicants = ids.slice(FRIENDS, FRIENDS + 3)
+  role.blackList = ids.slice(FRIENDS + 3)
+  for (const title of ['隔壁借盐', '灶台检修', '试吃请柬'])
+    sendMail(world, role, {
+      title,
+      text: '东西放门口了，别让猫看见。',
+      items: title === '试吃请柬' ? '0:0:500' : undefined,
+    })
+}
+
+/** Makes a role look like one of some weeks: heroes of all ranks, something of every kind, friends, and a good part of the story. */
 export function furnish(server: GameServer, role: Role): void {
   const player = playerOf(server, role)
   for (const type of Object.keys(kinds).map(Number) as Kind[]) {
@@ -60,5 +86,6 @@ export function furnish(server: GameServer, role: Role): void {
   }))
   give(player, team)
   for (const [i, hero] of role.heroes.entries()) Object.assign(hero, { level: 40 - i, grade: i < 20 ? 1 : 0 })
+  meetPeople(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
 }
