@@ -85,7 +85,7 @@ export class TaskMan extends UIMan<TaskView> {
 
   /** Lights the dots of all three kinds, and that of the entrance. */
   isShowAchievementDot(): void {
-    if (!isOpen(FuncId.TaskDaily)) return
+    if (!isOpen(FuncId.TaskDaily) || !Game.data.task.getDaily()) return
     const shown = [
       [DotType.TaskDaily, this.isShowDailyDot()],
       [DotType.TaskWeek, this.isShowWeekDot()],
