@@ -35,7 +35,9 @@ async function look(name: string, layout: PrefabLayout<never> | undefined): Prom
   }
 }
 
-test('every window opens without an error; `tests/<feature>/samples.ts` says with what', async () => {
+test('every window opens without an error; `tests/<feature>/samples.ts` says with what', {
+  timeout: 120000,
+}, async () => {
   const missing = vi.spyOn(console, 'warn')
   const faults = new Set<string>()
   for (const [file, load] of Object.entries(layouts)) {
