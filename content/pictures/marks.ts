@@ -259,11 +259,12 @@ export const markRecipes: Recipe[] = [
         disc(55, 55, 39, down('#7a4a2a', '#a86b3c')),
     ),
   ),
-  recipe('img/{position/set/atlas,wild/findSweetMap/atlas}/xing{,5,6,7}', (_, kind) => {
-    const color = qualityColors[({ 5: 4, 6: 5, 7: 6 } as Record<string, number>)[kind!] as 4] ?? '#f7c531'
-    return picture(40, 40, () => form(star(20, 21, 17, 8.5), color, { line: 4, light: [-3, -4] }))
+  recipe('img/{position/set/atlas,wild/findSweetMap/atlas}/xing{,5,6,7}', (atlas, kind) => {
+    // Stars of conditions that are met; the two windows number them the other way round.
+    const lit = kind === '' || kind === (atlas!.startsWith('position') ? '6' : '7')
+    return picture(40, 40, () => form(star(20, 21, 17, 8.5), lit ? '#f7c531' : '#a89c8c', { line: 4, light: [-3, -4] }))
   }),
-  fixed('img/position/preview/atlas/tx-hui', 140, 140, () => strip(140, 140, '#cbb89d', '#9d8a72', 28)),
+  fixed('img/position/preview/atlas/tx-hui', 140, 140, () => box(10, 10, 120, 120, 24, '#eadbc0')),
   glyphOn('img/position/preview/atlas/jiban2', 56, 'linked-rings', '#f0962a'),
 
   // Locks and slots

@@ -1,4 +1,5 @@
 import type { Formation, Team } from '#game/base/data/position/PositionData'
+import { MsgSrvBattle } from '#game/base/msg/MsgDef'
 import { emptyTeam } from '#game/base/rules/formation'
 import { CommonTool } from '#game/base/util/tool/CommonTool'
 import { Game } from '#game/Game'
@@ -68,6 +69,13 @@ export class EditedTeams {
       for (const { grids } of positions) grids.sort((a, b) => a.pos - b.pos)
       return { funcId, positions: positions.filter(({ posNum, grids }) => posNum <= shownTeams || grids.length) }
     })
+  }
+
+  /** `notice`: the player is told, once for all. */
+  save(shownTeams: number, notice: boolean): void {
+    const last = this.funcIds.length - 1
+    for (const [index, funcPosition] of this.result(shownTeams).entries())
+      Game.msg.sendSrv(MsgSrvBattle.PositionUpdateReq, { funcPosition, notice: notice && index === last })
   }
 }
 

@@ -11,6 +11,7 @@ import { DotTool } from '../dot/DotTool'
 import { DotType } from '../dot/DotType'
 import type { HeroFilter } from '../hero/filter/HeroFilter'
 import { passesFilter } from '../hero/heroOrder'
+import type { Guests } from './args'
 import type { PlacedHeroes, PositionSetGroup } from './board/PositionSetGroup'
 import { sortCp, sortHero } from './heroOrder'
 import type { PositionHeroEntry } from './oneKey'
@@ -20,15 +21,6 @@ const DOT_KEY = 'PositionSet'
 const tabDots = [DotType.SETTING_GROUP1, DotType.SETTING_GROUP2, DotType.SETTING_GROUP3]
 const APPEAR_SECONDS = 0.01
 
-/** Whom a mode lets in. */
-export interface Guests {
-  /** Begins with 0 for all. */
-  camps: readonly number[]
-  /** Characters who come whatever their camp. */
-  protoIds: readonly number[]
-  heroesRec: readonly number[] | null
-}
-
 /** The heroes who may join the shown team. */
 export class PositionHeroList extends Component implements PlacedHeroes {
   list!: List<PositionHeroEntry>
@@ -36,6 +28,8 @@ export class PositionHeroList extends Component implements PlacedHeroes {
   empty!: Node
   /** The board of the shown team. */
   board: PositionSetGroup | null = null
+  /** How many teams have a tab. */
+  teamCount = 0
   guests: Guests = { camps: [0], protoIds: [], heroesRec: null }
   /** In the order of power, whatever the filter shows. */
   heroDataList: PositionHeroEntry[] = []
@@ -93,6 +87,7 @@ export class PositionHeroList extends Component implements PlacedHeroes {
     this.empty.active = !shown.length
     this.list.datas = shown
     if (appear) this.list.appearCell(APPEAR_SECONDS)
+    this.checkHasAvailablHero()
   }
 
   mark({ hero }: Pick<PositionHeroEntry, 'hero'>, team: number): void {
@@ -145,11 +140,11 @@ export class PositionHeroList extends Component implements PlacedHeroes {
   // ---- red dots ------------------------------------------------------------------------------------
 
   /** A team with room shows a dot on its tab while somebody is free to join it. */
-  checkHasAvailablHero(teams: number): void {
+  checkHasAvailablHero(): void {
     const { positionList, curGroup, maxNum } = PositionTool
     const free = this.heroDataList.some(({ team }) => team < 0)
     for (const [index, dot] of tabDots.entries()) {
-      const room = index < teams && (positionList[index]?.grids.length ?? 0) < maxNum
+      const room = index < this.teamCount && (positionList[index]?.grids.length ?? 0) < maxNum
       DotTool.setDot(dot, DOT_KEY, room && free && index !== curGroup)
     }
   }

@@ -13,7 +13,7 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { FuncId } from '../func/FuncId'
 import { ZhuXianMissionInfoMan } from '../zhuXian/ZhuXianMissionInfoMan'
-import { PositionSaveTypeEnum, type PositionSetArgs } from './args'
+import { guestsOf, PositionSaveTypeEnum, type PositionSetArgs } from './args'
 import { PositionToastMan } from './bindings/PositionToastMan'
 import type { PositionSetGroup } from './board/PositionSetGroup'
 import { changeLayout, EditedTeams } from './EditedTeams'
@@ -31,9 +31,6 @@ import { campsOf } from './teams'
 const EXCHANGE_TAB = 3
 /** Own and enemy board stand that far from the middle. */
 const BESIDE = 300
-
-const numbers = (list: readonly (string | number)[] | undefined) =>
-  (list ?? []).map(entry => Number.parseInt(String(entry), 10) || 0)
 
 /** Who fights, where, and with whom. */
 export class PositionSetView extends UIView<PositionSetArgs | null> {
@@ -125,18 +122,12 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   }
 
   private initConfig(args: PositionSetArgs): void {
-    const { camps, heroIds, heroRec, heroNum } = args
-    const protoIds = numbers(heroIds)
-    this.heroes.guests = {
-      camps: camps ? numbers(camps) : [0],
-      protoIds: protoIds[0] ? protoIds : [],
-      heroesRec: heroRec ? numbers(String(heroRec.hero).split('#')) : null,
-    }
+    this.heroes.guests = guestsOf(args)
     this.heroes.filter.setCampFilter(this.heroes.guests.camps)
     this.labSave.string = LangTool.getStr(args.saveText ?? '保存')
     this.btnMission.active = !!args.mission
     this.tabKind.node.active = !!args.defenceFuncId
-    PositionTool.maxNum = Math.min(heroNum || MOST_HEROES, MOST_HEROES)
+    PositionTool.maxNum = Math.min(args.heroNum || MOST_HEROES, MOST_HEROES)
     this.selfGroup.showSingle(this.single)
     this.items.node.active = this.btnMatrix.node.active = !this.single
     this.wishes.show(args)
@@ -157,6 +148,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
 
   private freshGroupTab(): void {
     this.showGroupNum = this.enemies.count || Game.data.position.getGroupNum(this.funcId)
+    this.heroes.teamCount = this.showGroupNum
     for (let index = 0; index < EXCHANGE_TAB; index++) this.tab.activeCell(index, index < this.showGroupNum)
     this.tab.activeCell(EXCHANGE_TAB, this.showGroupNum > 1)
   }
@@ -208,9 +200,14 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
     top.updateBind(team)
     top.updateCp(team, this.single)
     this.wishes.showNeeds(team)
-    this.btnMatrix.url = `img/position/set/atlas/lineup_icon_${Game.tpl.getInfo(TplType.PositionBase, team.tid)?.icon}`
+    this.showLayout()
     this.heroes.list.refresh()
-    this.heroes.checkHasAvailablHero(this.showGroupNum)
+    this.heroes.checkHasAvailablHero()
+  }
+
+  private showLayout(): void {
+    const { icon } = Game.tpl.getInfo(TplType.PositionBase, this.team.tid) ?? {}
+    this.btnMatrix.url = `img/position/set/atlas/lineup_icon_${icon}`
   }
 
   // ---- changes -------------------------------------------------------------------------------------
@@ -222,7 +219,6 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
     this.wishes.showChallenge(team)
     this.wishes.showNeeds(team)
     this.heroes.freshHeroList()
-    this.heroes.checkHasAvailablHero(this.showGroupNum)
     top.updateBind(team)
     top.updateCp(team, this.single)
     const earned = quiet ? undefined : active.find(id => !before.includes(id))
@@ -257,6 +253,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
     const { team, heroes, args } = this
     lineUp(team, heroes, { ...args, heroRec: heroes.guests.heroesRec })
     this.items.show(team)
+    this.showLayout()
     this.selfGroup.setSelfGroup(team)
     heroes.freshHeroList(true)
     this.settingChanged(false)
@@ -278,17 +275,9 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   // ---- the end -------------------------------------------------------------------------------------
 
   private eventSave(): void {
-    const formations = this.teams.result(this.showGroupNum)
-    if (this.args.saveType === PositionSaveTypeEnum.NO) {
-      this.choose(formations[0]!.positions[0])
-      return
-    }
-    const last = formations.length - 1
-    for (const [index, funcPosition] of formations.entries())
-      Game.msg.sendSrv(MsgSrvBattle.PositionUpdateReq, {
-        funcPosition,
-        notice: index === last && !!this.args.notice,
-      })
+    if (this.args.saveType === PositionSaveTypeEnum.NO)
+      this.choose(this.teams.result(this.showGroupNum)[0]!.positions[0])
+    else this.teams.save(this.showGroupNum, !!this.args.notice)
   }
 
   /** The mode wants to know only who goes. */

@@ -57,3 +57,23 @@ export interface PositionSetArgs {
   /** The server tells that it saved. */
   notice?: boolean
 }
+
+/** Whom a mode lets in. */
+export interface Guests {
+  /** Begins with 0 for all. */
+  camps: readonly number[]
+  /** Characters who come whatever their camp. */
+  protoIds: readonly number[]
+  heroesRec: readonly number[] | null
+}
+
+const numbers = (list: readonly (string | number)[]) => list.map(entry => Number.parseInt(String(entry), 10) || 0)
+
+export function guestsOf({ camps = [0], heroIds = [], heroRec }: PositionSetArgs): Guests {
+  const protoIds = numbers(heroIds)
+  return {
+    camps: numbers(camps),
+    protoIds: protoIds[0] ? protoIds : [],
+    heroesRec: heroRec ? numbers(String(heroRec.hero).split('#')) : null,
+  }
+}
