@@ -168,9 +168,9 @@ const sparks: Record<string, [width: number, height: number, draw: (color: strin
     240,
     color =>
       shape(
-        'M8 232 C-4 60 60 8 110 8 C160 8 224 60 212 232 Z',
-        down(`${lighter(color, 0.7)} 0 0.5`, `${color} 0.5 0.16`, `${color} 1 0.4`),
-        { stroke: lighter(color, 0.5), 'stroke-width': 5, 'stroke-opacity': 0.85 },
+        'M8 212 C-2 60 60 8 110 8 C160 8 222 60 212 212 C206 242 14 242 8 212 Z',
+        down(`${lighter(color, 0.7)} 0 0.4`, `${color} 0.5 0.08`, `${color} 1 0.28`),
+        { stroke: lighter(color, 0.5), 'stroke-width': 4, 'stroke-opacity': 0.7 },
       ) +
       stroke('M34 150 C34 90 52 56 84 40', '#ffffff', 9, { opacity: 0.8 }) +
       stroke('M98 34 l8 -3', '#ffffff', 9, { opacity: 0.8 }) +
