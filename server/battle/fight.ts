@@ -116,11 +116,13 @@ class Fight {
     const { setup, script, roundMax } = this
     while (!this.over && this.round < roundMax) this.playRound()
     const [one, two] = setup.sides
+    // Whoever comes late joins at the round that is due: the rounds begin when the teams have walked in.
+    const startTime = setup.now + OPENING_MS
     return {
       uid: setup.uid,
       story: setup.story,
-      startTime: setup.now,
-      endTime: setup.now + OPENING_MS + script.playTime,
+      startTime,
+      endTime: startTime + script.playTime,
       roundMax,
       round: script.rounds.length,
       winner: this.standing(2).length ? 2 : 1,

@@ -59,6 +59,13 @@ test('a live fight goes on where the server is, and tells it when it is over', a
   expect(Game.play.battle.opened).toBe(false)
 })
 
+test('a live fight that takes seconds to load still begins with its opening', async () => {
+  const quick = { actorPid: 101, type: 0, playTime: 500 } as const
+  Game.data.server.nowTime = 3000
+  const view = await open(record([[quick], [quick]]), { videoType: VideoType.Live, funcId: FuncId.DailyCopy })
+  expect([view.head.labRound.string, view.startNode.active]).toEqual(['', true])
+})
+
 test('a fight that waits for its mode closes when that mode says so', async () => {
   await open(record([]), { funcId: 1000 })
   pass(OPENING_MS)

@@ -132,6 +132,11 @@ test('one key fills a team, everybody where the job belongs', async () => {
     team: 1,
     inPosition: false,
   })
+  // This stage wishes for another layout.
+  const button = window.btnMatrix.url
+  await open({ challenge: { ids: '3' } })
+  client.tap(window.btnOneKey)
+  expect(window.btnMatrix.url).not.toBe(button)
 })
 
 test('saving tells the mode once the server agreed, and leaving never does', async () => {

@@ -28,6 +28,8 @@ export class PositionSetRole extends Component {
 
   onLoad(): void {
     this.role.defaultAnimation = 'idle'
+    // The fight that follows begins with the same figures: they stay loaded until this window is gone.
+    this.role.clearType = 1
     // An empty cell lets the touch through to whoever stands behind it.
     this.node.hitTest = ({ x, y }) => {
       const { width, height } = this.node
