@@ -5,12 +5,14 @@ import { LAST_BASIC, luckyGroups, Recast, skillPrice, skillRecast } from '#game/
 import { TplType } from '#game/base/tpl/TplType'
 import type { RecastRequest } from '#game/play/bag/badge/messages'
 import { worldTables } from '../../content/table'
+import { refusals } from '../../content/tables/texts'
 import { type Dice, freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
 import { giftsOf, nothingRecast, plainTiers, rollAttrs, rollSkills } from '../goods/badges'
 import { parseItems } from '../goods/items'
 import type { OwnedItem } from '../goods/owned'
 import { pay } from '../goods/pay'
+import { refuse } from '../refuse'
 import { findRow, rowOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { badgeReply, findBadge } from './badges'
@@ -71,8 +73,9 @@ function castSkills({ tid, skillIds = [] }: OwnedItem, lucky: number[] | null, d
 
 function recast(player: Player, { runeUid, type, useLuckyItem, chooseLuckySkills }: RecastRequest): void {
   const found = findBadge(player, runeUid)
-  const price = found && priceOf(found.item, type)
-  if (!price) return
+  if (!found) return
+  const price = priceOf(found.item, type)
+  if (!price) return void refuse(player, refusals.gearNotReady)
   const { item } = found
   const { resetid, luckResetTimes, luckyItem } = rowOf(TplType.Badge, item.tid)
   const { map } = player.role.badgeCounts

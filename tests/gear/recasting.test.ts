@@ -29,14 +29,14 @@ it('recasts a basic badge as a whole, and takes the new parts over when they are
   const badgeData = fitting.badge(4)
   const view = await fitting.client.open(BadgeRecastingMan.getIns(), { badgeData })
   const old = [badgeData.attrIds, badgeData.skillIds]
-  expect([view.btnSave.active, view.attrs.unknown.active, view.luck.active]).toEqual([false, true, true])
-  fitting.client.tap(view.btnReset)
+  expect([view.buttons.btnSave.active, view.attrs.unknown.active, view.luck.active]).toEqual([false, true, true])
+  fitting.client.tap(view.buttons.btnReset)
   const cast = [badgeData.reCast!.attrIds, badgeData.reCast!.skillIds]
   expect([[badgeData.attrIds, badgeData.skillIds], cast.map(part => part!.length)]).toEqual([old, [2, 2]])
-  expect([view.btnSave.active, view.lucky.labCount.string]).toEqual([true, '1/10'])
-  fitting.client.tap(view.btnSave)
+  expect([view.buttons.btnSave.active, view.lucky.labCount.string]).toEqual([true, '1/10'])
+  fitting.client.tap(view.buttons.btnSave)
   expect([badgeData.attrIds, badgeData.skillIds]).toEqual(cast)
-  expect([view.btnSave.active, badgeData.reCast!.attrIds]).toEqual([false, []])
+  expect([view.buttons.btnSave.active, badgeData.reCast!.attrIds]).toEqual([false, []])
 
   // A plain badge knows no luck, however often it is recast.
   const plain = await fitting.client.open(BadgeRecastingMan.getIns(), { badgeData: fitting.badge(1) })
@@ -49,10 +49,10 @@ it('recasts attributes apart, those of levels only at the end of the line', asyn
   const worn = fitting.badge(10016)
   const view = await fitting.client.open(BadgeAttrRecastingMan.getIns(), { badgeData: worn })
   const skills = worn.skillIds
-  fitting.client.tap(view.level.btnReset)
-  expect([view.base.btnSave.active, view.level.btnSave.active]).toEqual([false, true])
+  fitting.client.tap(view.level.buttons.btnReset)
+  expect([view.base.buttons.btnSave.active, view.level.buttons.btnSave.active]).toEqual([false, true])
   const cast = worn.reCast!.levelAttrIds
-  fitting.client.tap(view.level.btnSave)
+  fitting.client.tap(view.level.buttons.btnSave)
   expect([worn.levelAttrIds, new Set(cast).size, worn.skillIds]).toEqual([cast, 3, skills])
   view.emitClose()
   await fitting.client.settle()
@@ -67,12 +67,12 @@ describe('recasting skills', () => {
     const badgeData = fitting.badge(10008, { skillIds: [20000002, 20000101] })
     const view = await fitting.client.open(BadgeSkillRecastingMan.getIns(), { badgeData })
     for (let i = 0; i < 20; i++) {
-      fitting.client.tap(view.btnReset)
+      fitting.client.tap(view.buttons.btnReset)
       expect(badgeData.reCast!.skillIds!.map(tierOf)).toEqual([2, 1])
     }
     expect([view.lucky.labCount.string, view.lucky.labText.string]).toEqual(['20/20', '本次重铸可触发幸运重铸'])
 
-    fitting.client.tap(view.btnReset)
+    fitting.client.tap(view.buttons.btnReset)
     await fitting.client.settle()
     const lucky = BadgeLuckyRecastingMan.getIns().ui!
     expect(lucky.list.datas.map(({ tpl }) => tierOf(tpl.skillid))).toEqual(Array(12).fill(2))
@@ -104,7 +104,7 @@ describe('recasting skills', () => {
     fitting.give(ItemType.Prop, CLOVER)
     fitting.client.tap(view.lucky.selected)
     expect(view.lucky.isTicked).toBe(true)
-    fitting.client.tap(view.btnReset)
+    fitting.client.tap(view.buttons.btnReset)
     await fitting.client.settle()
     const lucky = BadgeLuckyRecastingMan.getIns().ui!
     for (const index of [0, 1, 2]) fitting.client.tap(lucky.list.getCell(index)!)
@@ -112,6 +112,22 @@ describe('recasting skills', () => {
     await fitting.client.settle()
     expect([countOf(fitting.role, ItemType.Prop, CLOVER), badgeData.reCast!.skillIds!.length]).toEqual([0, 2])
     expect(view.lucky.isTicked).toBe(false)
+    view.emitClose()
+    await fitting.client.settle()
+  })
+
+  it('has no price for a badge with a single skill: the server says so, however lucky the player is', async () => {
+    const badgeData = fitting.badge(10008, { skillIds: [20000001] })
+    const view = await fitting.client.open(BadgeSkillRecastingMan.getIns(), { badgeData })
+    Game.data.bag.badge.map = { 2: 20 }
+    view.onOpen({ badgeData })
+    expect([view.cost.datas, view.lucky.isLucky]).toEqual([[], true])
+    fitting.client.tap(view.buttons.btnReset)
+    await fitting.client.settle()
+    expect([BadgeLuckyRecastingMan.getIns().opened, fitting.client.toasts().at(-1)]).toEqual([
+      false,
+      '火候还没到，先把前置条件备齐',
+    ])
     view.emitClose()
     await fitting.client.settle()
   })

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { feedEquip } from '#game/base/rules/strengthen'
@@ -128,6 +128,20 @@ describe('strengthening', () => {
       '强化成功',
       2,
     ])
+    view.emitClose()
+  })
+
+  it('feeds once for a double tap, and again when an answer got lost', async () => {
+    const view = await fitting.client.open(EquipLevelMan.getIns(), { equipData: fitting.equip(fitting.tid(3)) })
+    const send = vi.spyOn(Game.net, 'sendMsg').mockImplementation(() => {})
+    fitting.client.tap(view.quickSelect)
+    fitting.client.tap(view.sure)
+    fitting.client.tap(view.sure)
+    expect(send).toHaveBeenCalledTimes(1)
+    fitting.client.frames(600)
+    fitting.client.tap(view.sure)
+    expect(send).toHaveBeenCalledTimes(2)
+    send.mockRestore()
     view.emitClose()
   })
 })

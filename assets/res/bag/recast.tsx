@@ -1,7 +1,7 @@
-import { type Fields, type LayoutNode, type Node, prefab, type Sink } from '#engine'
+import { type Fields, type LayoutNode, prefab } from '#engine'
 import { LuckyPanel } from '#game/play/bag/badge/recasting/LuckyPanel'
 import type { RecastWindow } from '#game/play/bag/badge/recasting/RecastWindow'
-import { RecastAttrs, RecastLine, RecastSkills } from '#game/play/bag/badge/recasting/sections'
+import { RecastAttrs, RecastButtons, RecastLine, RecastSkills } from '#game/play/bag/badge/recasting/sections'
 import {
   Area, Button, Cell, Column, costCell, Frame, Image, ItemSpot, Progress, press, Rich, Row, Text,
 } from '#kit' // biome-ignore format: a list
@@ -108,11 +108,14 @@ export const SkillsLink = ({ node }: { node: Parameters<typeof press>[0] }): Lay
 )
 
 /** Without anything to save the first stands alone in the middle. */
-export const RecastButtons = ({ again, save }: { again: Sink<Node>; save: Sink<Node> }): LayoutNode => (
+export const recastButtons = prefab(RecastButtons, view => (
   <Row gap={40}>
-    <Button node={again} kind="quiet">
-      重铸
-    </Button>
-    <Button node={save}>保存</Button>
+    <Area node={view.btnReset} width={264} height={104}>
+      <Button node={view.main}>重铸</Button>
+      <Button node={view.quiet} kind="quiet">
+        重铸
+      </Button>
+    </Area>
+    <Button node={view.btnSave}>保存</Button>
   </Row>
-)
+))

@@ -3,7 +3,7 @@ import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { BadgeBreakthroughCell } from '#game/play/bag/badge/breakthrough/BadgeBreakthroughCell'
 import { BadgeBreakthroughView } from '#game/play/bag/badge/breakthrough/BadgeBreakthroughView'
 import {
-  Area, Button, Column, costCell, Frame, FullList, Image, ItemSpot, List, ListBox, Popup, Rich, Row, Text,
+  Area, Button, Column, costCell, Empty, Frame, FullList, Image, ItemSpot, List, ListBox, Popup, Rich, Row, Text,
 } from '#kit' // biome-ignore format: a list
 import { ChosenMark } from '../../../bag/choose'
 
@@ -79,9 +79,7 @@ export default prefab(BadgeBreakthroughView, view => (
     <ListBox pad={8}>
       <Area width={WIDTH - 16} height={312}>
         <List ref={view.list} cell={material} width={WIDTH - 16} height={312} gap={[8, 4]} renderMax={10} />
-        <Text node={view.no} look="note">
-          什么都没有
-        </Text>
+        <Empty node={view.no}>什么都没有</Empty>
       </Area>
     </ListBox>
     <FullList ref={view.costItem} cell={costCell} gap={48} />

@@ -3,7 +3,7 @@ import { SweepLight } from '#game/base/ui/comp/SweepLight'
 import { BadgeStrengtheningCell } from '#game/play/bag/badge/strengthening/BadgeStrengtheningCell'
 import { BadgeStrengtheningView } from '#game/play/bag/badge/strengthening/BadgeStrengtheningView'
 import {
-  Area, Column, Frame, ItemSpot, List, ListBox, Popup, Progress, Rich, Row, Text,
+  Area, Column, Empty, Frame, ItemSpot, List, ListBox, Popup, Progress, Rich, Row, Text,
 } from '#kit' // biome-ignore format: a list
 import { MATERIAL, materialCell, PickButtons } from '../../../bag/material'
 
@@ -67,9 +67,7 @@ export default prefab(BadgeStrengtheningView, view => (
     <ListBox pad={8}>
       <Area width={WIDTH - 16} height={2.4 * MATERIAL.height}>
         <List ref={view.list} cell={material} width={WIDTH - 16} height={2.4 * MATERIAL.height} renderMax={10} />
-        <Text node={view.no} look="note">
-          什么都没有
-        </Text>
+        <Empty node={view.no}>什么都没有</Empty>
       </Area>
     </ListBox>
     <PickButtons node={view.buttons} cancel={view.btnquit} more={view.btnoff} sure={view.btnSlice} />

@@ -3,7 +3,7 @@ import { SweepLight } from '#game/base/ui/comp/SweepLight'
 import { EquipLevelCell } from '#game/play/bag/equip/EquipLevelCell'
 import { EquipLevelView } from '#game/play/bag/equip/EquipLevelView'
 import {
-  Area, attrStepCell, Cell, Check, Column, costCell, Frame, ItemSpot, List, ListBox, Popup, Progress, Row, Text,
+  Area, attrStepCell, Cell, Check, Column, costCell, Empty, Frame, ItemSpot, List, ListBox, Popup, Progress, Row, Text,
 } from '#kit' // biome-ignore format: a list
 import { MATERIAL, materialCell, PickButtons } from '../../../bag/material'
 
@@ -40,6 +40,9 @@ export default prefab(EquipLevelView, view => (
       <Check ref={view.check}>[永恒]装备无法被选中消耗</Check>
       <ListBox pad={8}>
         <List ref={view.list} cell={material} width={WIDTH - 16} height={3.4 * MATERIAL.height} renderMax={10} />
+        <Empty node={view.no} centerX={0} centerY={0}>
+          没有能喂给它的东西
+        </Empty>
       </ListBox>
       <Area width={WIDTH} height={52}>
         <Cell of={costCell} ref={view.cost} />

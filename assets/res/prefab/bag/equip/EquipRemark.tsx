@@ -1,6 +1,6 @@
 import { prefab } from '#engine'
 import { EquipRemarkView } from '#game/play/bag/equip/EquipRemarkView'
-import { Area, Button, Column, costCell, FullList, ItemSpot, itemCell, List, ListBox, Popup, Text } from '#kit'
+import { Area, Button, Column, costCell, Empty, FullList, ItemSpot, itemCell, List, ListBox, Popup, Text } from '#kit'
 import { CampReel } from '../../../bag/reel'
 
 const WIDTH = 5 * 152
@@ -17,9 +17,7 @@ export default prefab(EquipRemarkView, view => (
     <ListBox pad={8}>
       <Area width={WIDTH} height={320}>
         <List ref={view.list} cell={itemCell} width={WIDTH} height={320} gap={8} pad={4} />
-        <Text node={view.none} look="note">
-          什么都没有
-        </Text>
+        <Empty node={view.none}>什么都没有</Empty>
       </Area>
     </ListBox>
     <Column gap={12}>

@@ -7,11 +7,12 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { ClickActions } from '#game/base/ui/UIView'
 import { ItemType } from '#game/base/util/def/Type'
+import { GridTool } from '#game/base/util/grid/GridTool'
 import type { BadgeGrid } from '#game/base/util/grid/gearGrids'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { ItemTipView, showIcon } from '../ItemTipView'
+import { ItemTipView } from '../ItemTipView'
 import type { BadgeArgs } from './args'
 import type { BadgeSkillCell } from './BadgeSkillCell'
 import { BadgeSwitchMan } from './BadgeSwitchMan'
@@ -160,7 +161,7 @@ export class BadgeTipView extends ItemTipView<BadgeTipArgs> {
   private showTitle(): void {
     const { badgeData } = this.args
     this.showItem(badgeData)
-    ;(showIcon(badgeData, this.ctn) as BadgeGrid).hideLock()
+    ;(GridTool.getChildGrid(this.ctn) as BadgeGrid).hideLock()
     const kind = LangTool.getStr(badgeData.tpl.typeDesc)
     this.labType!.string = badgeData.attrIds ? LangTool.getStr('类型:{s0}', [kind]) : kind
     this.imgLock.url = `img/hero/badge/atlas/${badgeData.lock ? 'suoding' : 'jiesuo'}`

@@ -15,6 +15,7 @@ import { AttrTool } from '#game/base/util/tool/AttrTool'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { DoubleTap } from '../DoubleTap'
 import { showIcon } from '../ItemTipView'
 import { leftOf, pickWorth } from '../materials'
 import { type EquipArgs, refTo } from './args'
@@ -38,6 +39,7 @@ export class EquipLevelView extends UIView<EquipArgs> {
   nodeUnMax!: Node
   check!: Toggle
   list!: List<EquipMaterial>
+  no!: Node
   cost!: CostCell
   quickSelect!: ScaleBtn
   quickCancel!: ScaleBtn
@@ -48,6 +50,7 @@ export class EquipLevelView extends UIView<EquipArgs> {
   private args!: EquipArgs
   /** The experience of all that is picked. */
   private added = 0
+  private readonly taps = new DoubleTap()
 
   override getHandlers(): MsgHandlers {
     return {
@@ -75,6 +78,7 @@ export class EquipLevelView extends UIView<EquipArgs> {
   }
 
   private refresh(): void {
+    this.taps.answered()
     const { equipData } = this.args
     showIcon(equipData, this.ctn)
     this.labLevel.string = String(equipData.level ?? 0)
@@ -85,6 +89,7 @@ export class EquipLevelView extends UIView<EquipArgs> {
       plusHandler: cell => this.plus(cell),
       minusHandler: cell => this.minus(cell),
     })
+    this.no.active = !this.list.datas.length
     this.list.scrollTo(0)
     this.added = 0
     this.preview()
@@ -187,12 +192,14 @@ export class EquipLevelView extends UIView<EquipArgs> {
     const items = picked
       .filter(({ itemData }) => itemData.type === ItemType.Prop)
       .map(({ itemData, selectNum }) => ({ type: ItemType.Prop, tid: itemData.tid, num: selectNum }))
-    const send = () =>
+    const send = () => {
+      if (!this.taps.counts()) return
       Game.msg.sendSrv(MsgSrvHero.EquipLevelUpReq, {
         ...refTo(this.args),
         ...(equips.length && { equipCost: equips.map(({ uid }) => uid!) }),
         ...(items.length && { dogCost: { items } }),
       })
+    }
     const precious = equips.some(({ tpl }) => tpl.quality >= QualityType.Q5)
     if (!precious) send()
     else

@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { AttrSection, BadgeAttrRecastingView } from '#game/play/bag/badge/recasting/BadgeAttrRecastingView'
 import { Cell, Column, costCell, FullList, ListBox, Popup } from '#kit'
-import { RECAST_WIDTH, RecastButtons, RecastHead, recastAttrs } from '../../../../bag/recast'
+import { RECAST_WIDTH, RecastHead, recastAttrs, recastButtons } from '../../../../bag/recast'
 
 const section = (title: string, count: number) => {
   const attrs = recastAttrs(title, count)
@@ -11,7 +11,7 @@ const section = (title: string, count: number) => {
         <Cell of={attrs} ref={view.attrs} />
       </ListBox>
       <FullList ref={view.cost} cell={costCell} gap={48} />
-      <RecastButtons again={view.btnReset} save={view.btnSave} />
+      <Cell of={recastButtons} ref={view.buttons} />
     </Column>
   ))
 }

@@ -4,9 +4,9 @@ import { Cell, Column, costCell, FullList, ListBox, Popup } from '#kit'
 import {
   luckyPanel,
   RECAST_WIDTH,
-  RecastButtons,
   RecastHead,
   recastAttrs,
+  recastButtons,
   recastSkills,
   SkillsLink,
 } from '../../../../bag/recast'
@@ -25,6 +25,6 @@ export default prefab(BadgeRecastingView, view => (
       <Cell of={luckyPanel} ref={view.lucky} />
     </Column>
     <FullList ref={view.cost} cell={costCell} gap={48} />
-    <RecastButtons again={view.btnReset} save={view.btnSave} />
+    <Cell of={recastButtons} ref={view.buttons} />
   </Popup>
 ))

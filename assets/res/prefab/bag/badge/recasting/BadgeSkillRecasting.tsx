@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { BadgeSkillRecastingView } from '#game/play/bag/badge/recasting/BadgeSkillRecastingView'
 import { Cell, costCell, FullList, ListBox, Popup } from '#kit'
-import { luckyPanel, RECAST_WIDTH, RecastButtons, RecastHead, recastSkills, SkillsLink } from '../../../../bag/recast'
+import { luckyPanel, RECAST_WIDTH, RecastHead, recastButtons, recastSkills, SkillsLink } from '../../../../bag/recast'
 
 export default prefab(BadgeSkillRecastingView, view => (
   <Popup title="技能重铸" close={view.close} help={view.tip} width={RECAST_WIDTH + 96} gap={16}>
@@ -12,6 +12,6 @@ export default prefab(BadgeSkillRecastingView, view => (
     <SkillsLink node={view.look} />
     <Cell of={luckyPanel} ref={view.lucky} />
     <FullList ref={view.cost} cell={costCell} gap={48} />
-    <RecastButtons again={view.btnReset} save={view.btnSave} />
+    <Cell of={recastButtons} ref={view.buttons} />
   </Popup>
 ))

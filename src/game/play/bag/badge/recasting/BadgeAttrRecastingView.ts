@@ -1,4 +1,3 @@
-import type { Node } from '#engine'
 import type { ItemsCell } from '#game/base/data/rows/items'
 import { Recast } from '#game/base/rules/badge'
 import { Cell } from '#game/base/ui/comp/Cell'
@@ -7,19 +6,18 @@ import type { ClickActions } from '#game/base/ui/UIView'
 import type { Cost } from '#game/base/util/cell/costs'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { RecastWindow } from './RecastWindow'
-import type { RecastAttrs, RecastPart } from './sections'
+import type { RecastAttrs, RecastButtons, RecastPart } from './sections'
 
 /** One kind of attributes, with its price and buttons. */
 export class AttrSection extends Cell<RecastPart & { price: ItemsCell | undefined }> {
   attrs!: RecastAttrs
   cost!: FullList<Cost>
-  btnReset!: Node
-  btnSave!: Node
+  buttons!: RecastButtons
 
   override updateData(): void {
     const { price, ...part } = this.data
     this.attrs.data = part
-    this.btnSave.active = !!part.next?.length
+    this.buttons.data = part.next
     this.cost.datas = ItemTool.splitStr2Arr(price)
   }
 }
@@ -33,10 +31,10 @@ export class BadgeAttrRecastingView extends RecastWindow {
   override getActions(): ClickActions {
     return [
       ...super.getActions(),
-      [this.base.btnReset, () => this.recast(Recast.Attrs)],
-      [this.base.btnSave, () => this.save(Recast.Attrs)],
-      [this.level.btnReset, () => this.recast(Recast.LevelAttrs)],
-      [this.level.btnSave, () => this.save(Recast.LevelAttrs)],
+      [this.base.buttons.btnReset, () => this.recast(Recast.Attrs)],
+      [this.base.buttons.btnSave, () => this.save(Recast.Attrs)],
+      [this.level.buttons.btnReset, () => this.recast(Recast.LevelAttrs)],
+      [this.level.buttons.btnSave, () => this.save(Recast.LevelAttrs)],
     ]
   }
 

@@ -10,7 +10,7 @@ import type { Cost } from '#game/base/util/cell/costs'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import { type BadgeArgs, refTo } from '../args'
-import type { BadgeLuckeChooseCell, LuckySkill } from './luckyCells'
+import type { BadgeLuckeChooseCell, BadgeLuckyRecastingCell, LuckySkill } from './luckyCells'
 
 const NEEDED = 3
 
@@ -68,6 +68,11 @@ export class BadgeLuckyRecastingView extends UIView<LuckyArgs> {
       slot.data = this.chosen[index] ?? null
       slot.removed = skill => this.remove(skill)
     })
+    this.showMarks()
+  }
+
+  private showMarks(): void {
+    this.list.map(cell => (cell as BadgeLuckyRecastingCell).updateMark())
   }
 
   private toggle(skill: LuckySkill): void {
@@ -78,7 +83,6 @@ export class BadgeLuckyRecastingView extends UIView<LuckyArgs> {
     } else {
       skill.select = true
       this.chosen.push(skill)
-      this.list.refresh()
     }
     this.showChosen()
   }
@@ -86,7 +90,7 @@ export class BadgeLuckyRecastingView extends UIView<LuckyArgs> {
   private remove(skill: LuckySkill): void {
     skill.select = false
     this.chosen = this.chosen.filter(other => other !== skill)
-    this.list.refresh()
+    this.showMarks()
   }
 
   private clear(): void {

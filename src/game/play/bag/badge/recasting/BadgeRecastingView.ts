@@ -8,7 +8,7 @@ import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { BadgeSkillPreviewMan } from '../preView/BadgeSkillPreviewMan'
 import type { LuckyPanel } from './LuckyPanel'
 import { RecastWindow } from './RecastWindow'
-import type { RecastAttrs, RecastSkills } from './sections'
+import type { RecastAttrs, RecastButtons, RecastSkills } from './sections'
 
 export class BadgeRecastingView extends RecastWindow {
   readonly help = 750019
@@ -19,14 +19,13 @@ export class BadgeRecastingView extends RecastWindow {
   lucky!: LuckyPanel
   look!: ScaleBtn
   cost!: FullList<Cost>
-  btnReset!: Node
-  btnSave!: Node
+  buttons!: RecastButtons
 
   override getActions(): ClickActions {
     return [
       ...super.getActions(),
-      [this.btnReset, () => this.recastAll()],
-      [this.btnSave, () => this.save(Recast.All, this.lucky)],
+      [this.buttons.btnReset, () => this.recastAll()],
+      [this.buttons.btnSave, () => this.save(Recast.All, this.lucky)],
       [this.lucky.selected, () => this.lucky.tick()],
       [this.look, () => BadgeSkillPreviewMan.getIns().open()],
     ]
@@ -43,7 +42,7 @@ export class BadgeRecastingView extends RecastWindow {
     const { badgeData } = this.args
     const { attrIds, reCast, tpl } = badgeData
     this.attrs.data = { now: attrIds, next: reCast?.attrIds }
-    this.btnSave.active = !!reCast?.attrIds?.length
+    this.buttons.data = reCast?.attrIds
     this.skills.data = badgeData
     this.lucky.data = badgeData
     this.luck.active = !!tpl.luckResetTimes

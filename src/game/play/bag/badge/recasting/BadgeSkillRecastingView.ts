@@ -1,4 +1,3 @@
-import type { Node } from '#engine'
 import { skillPrice, skillRecast } from '#game/base/rules/badge'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
@@ -9,7 +8,7 @@ import { Game } from '#game/Game'
 import { BadgeSkillPreviewMan } from '../preView/BadgeSkillPreviewMan'
 import type { LuckyPanel } from './LuckyPanel'
 import { RecastWindow } from './RecastWindow'
-import type { RecastSkills } from './sections'
+import type { RecastButtons, RecastSkills } from './sections'
 
 export class BadgeSkillRecastingView extends RecastWindow {
   readonly help = 750018
@@ -17,14 +16,13 @@ export class BadgeSkillRecastingView extends RecastWindow {
   lucky!: LuckyPanel
   look!: ScaleBtn
   cost!: FullList<Cost>
-  btnReset!: Node
-  btnSave!: Node
+  buttons!: RecastButtons
 
   override getActions(): ClickActions {
     return [
       ...super.getActions(),
-      [this.btnReset, () => this.recastLuckily(this.type, this.lucky, this.price)],
-      [this.btnSave, () => this.save(this.type, this.lucky)],
+      [this.buttons.btnReset, () => this.recastLuckily(this.type, this.lucky, this.price)],
+      [this.buttons.btnSave, () => this.save(this.type, this.lucky)],
       [this.lucky.selected, () => this.lucky.tick()],
       [this.look, () => BadgeSkillPreviewMan.getIns().open()],
     ]
@@ -42,7 +40,7 @@ export class BadgeSkillRecastingView extends RecastWindow {
     super.draw()
     const { badgeData } = this.args
     this.skills.data = badgeData
-    this.btnSave.active = !!badgeData.reCast?.skillIds?.length
+    this.buttons.data = badgeData.reCast?.skillIds
     this.lucky.data = badgeData
     this.cost.datas = ItemTool.splitStr2Arr(this.price)
   }

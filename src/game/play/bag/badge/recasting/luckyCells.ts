@@ -40,6 +40,10 @@ export class BadgeLuckyRecastingCell extends ListCell<LuckySkill> {
 
   override updateData(): void {
     drawSkill(this.data, this.icon, this.labName)
+    this.updateMark()
+  }
+
+  updateMark(): void {
     this.mask.active = this.data.select
   }
 

@@ -41,6 +41,21 @@ export class RecastAttrs extends Cell<RecastPart> {
   }
 }
 
+/** The way to recast a part, and to take over what came out: then that is what most players want. */
+export class RecastButtons extends Cell<readonly number[] | undefined> {
+  btnReset!: Node
+  /** Two faces of the first button. */
+  main!: Node
+  quiet!: Node
+  btnSave!: Node
+
+  override updateData(): void {
+    const ready = !!this.data?.length
+    this.btnSave.active = this.quiet.active = ready
+    this.main.active = !ready
+  }
+}
+
 /** A plain badge that may learn a second skill. */
 const LEARNS_MORE = 3
 

@@ -12,6 +12,7 @@ import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { ItemType, QualityType } from '#game/base/util/def/Type'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { DoubleTap } from '../../DoubleTap'
 import { showIcon } from '../../ItemTipView'
 import { pickWorth } from '../../materials'
 import { type BadgeArgs, refTo } from '../args'
@@ -53,6 +54,7 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
   private args!: BadgeArgs
   /** The experience of all that is picked. */
   private added = 0
+  private readonly taps = new DoubleTap()
   private canRise = true
   /** The skills before the last request. */
   private tplSkillId: readonly number[] = []
@@ -83,6 +85,7 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
   }
 
   private refresh(): void {
+    this.taps.answered()
     const { badgeData } = this.args
     const materials = materialsFor(badgeData, ({ worth }) => ({
       updateLvUp: by => {
@@ -182,13 +185,15 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
     const props = picked.filter(({ itemData }) => itemData.type === ItemType.Prop)
     this.tplSkillId = [...(this.args.badgeData.skillIds ?? [])]
     const { runeUid, ...wearer } = refTo(this.args)
-    const send = () =>
+    const send = () => {
+      if (!this.taps.counts()) return
       Game.msg.sendSrv(MsgSrvHero.BadgeUpLvReq, {
         runeList: badges.map(({ uid }) => uid!),
         consume: { items: props.map(({ itemData: { type, tid }, selectNum }) => ({ type, tid, num: selectNum })) },
         runeUid,
         ...wearer,
       })
+    }
     if (badges.some(({ tpl }) => tpl.quality >= QualityType.Q5))
       Game.play.notice.showMsgBox({
         text: '吞噬的材料中包含红色及以上品质的徽章，是否继续？',
