@@ -27,6 +27,7 @@ defineTable(
       const [layer, openLv] = [at + 1, from + levels[at]!]
       const level = Math.round(openLv * 0.75)
       const team = crowd(pests, 2 + Math.ceil(layer / 2.5), level, at)
+      const openPower = at ? round(powerOfTeam(team) * 0.4) : 0
       const last = layer % 2 === 0
       // The second stage of a room is the keeper's.
       if (last) team[0] = { member: memberOf(keeper), level: level + 1 }
@@ -40,7 +41,7 @@ defineTable(
         sweepingReward: prize(layer),
         cost: gain({ shards: 30 }),
         openLv,
-        openPower: at ? round(powerOfTeam(team) * 0.4) : 0,
+        openPower,
         bg: place,
         monst: lineUp(team),
         nodeName: text(last ? memberOf(keeper).title : '一群捣蛋的'),

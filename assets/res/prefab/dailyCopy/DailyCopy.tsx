@@ -32,7 +32,7 @@ const CELL = { width: 1000, height: 224 }
 const rewardCell = prefab(DailyCopyRewardCell, view => (
   <Area width={116} height={116}>
     <ItemSpot node={view.ctn} size={116} />
-    <Tag node={view.shoutong} left={-8} top={-10}>
+    <Tag node={view.shoutong} left={-10} top={-18}>
       首通
     </Tag>
   </Area>
