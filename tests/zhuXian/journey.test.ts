@@ -20,7 +20,8 @@ beforeAll(async () => {
   client = await startClient()
   role = client.server.world.enrol('坊主').role
   for (const hero of role.heroes) Object.assign(hero, { level: 300, grade: 5 })
-  await client.connect()
+  // High enough that no new level is celebrated in between.
+  await client.connect('坊主', 'level 150')
   Game.play.guide.close()
 })
 afterAll(() => client.stop())

@@ -19,7 +19,8 @@ let home: ZhuXianView
 beforeAll(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {})
   client = await startClient()
-  await client.connect()
+  // High enough that no new level is celebrated in between.
+  await client.connect('坊主', 'level 150')
   Game.play.guide.close()
   role = client.server.world.roles.all()[0]!
 })

@@ -49,7 +49,9 @@ export const makeContinents = (): Continent[] =>
       // Turned upside down, the outlines run the other way round.
       .map(area => ({ area, points: outline(area).map(onPicture).reverse(), title: onPicture(area.title) }))
     const [bays, rocks] = [rough(`bay ${index}`, 130), rough(`rock ${index}`, 42)]
+    const { left, right, top, bottom } = boxOf(chapters)
     const depth = (x: number, y: number) => {
+      if (x < left || x > right || y < top || y > bottom) return -1
       const land = Math.max(...chapters.map(({ points }) => depthIn(points, { x, y })))
       const edge = Math.min(x, y, MAP.width - x, MAP.height - y) - SHORE
       return Math.min(edge, land + SOFTNESS) + bays(x, y) * 20 + rocks(x, y) * 7
@@ -59,7 +61,7 @@ export const makeContinents = (): Continent[] =>
 
 const THICK = 30
 
-function boxOf({ chapters }: Continent) {
+function boxOf(chapters: Continent['chapters']) {
   const all = chapters.flatMap(({ points }) => points)
   const [xs, ys] = [all.map(({ x }) => x), all.map(({ y }) => y)]
   const margin = 110
@@ -82,7 +84,7 @@ export function shallows(land: Continent): Part {
     stroke(path, '#e4fbee', 64, { opacity: 0.24, ...moved(THICK / 2) }),
     stroke(path, '#ffffff', 5, { opacity: 0.55, 'stroke-dasharray': '60 26 14 30', ...moved(THICK) }),
   ].join('')
-  return { ...boxOf(land), svg }
+  return { ...boxOf(land.chapters), svg }
 }
 
 export function ground(land: Continent): Part {
@@ -120,7 +122,7 @@ export function ground(land: Continent): Part {
     ),
     stroke(path, darker(crust, 0.5), 5),
   ].join('')
-  return { ...boxOf(land), svg }
+  return { ...boxOf(land.chapters), svg }
 }
 
 /** Room that a chapter's landmark and title need. */
