@@ -5,6 +5,7 @@ import { heroTid } from '../content/stars'
 import type { Player, Role } from '../server/feature'
 import { befriend } from '../server/features/friends'
 import { runCommand } from '../server/features/gm'
+import { winHallow } from '../server/features/hallows'
 import { sendMail } from '../server/features/mail'
 import { tell } from '../server/features/privateChat'
 import { give } from '../server/goods/bag'
@@ -86,6 +87,11 @@ export function furnish(server: GameServer, role: Role): void {
   }))
   give(player, team)
   for (const [i, hero] of role.heroes.entries()) Object.assign(hero, { level: 40 - i, grade: i < 20 ? 1 : 0 })
+  role.player.grade = 5
+  for (const type of [1, 2]) {
+    winHallow(player, type)
+    role.halos.push({ type, level: type * 3 })
+  }
   meetPeople(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
 }

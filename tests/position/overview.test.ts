@@ -12,17 +12,19 @@ import { PositionAjustMan } from '#game/play/position/overview/PositionAjustMan'
 import type { PositionGroupPreviewCell } from '#game/play/position/overview/PositionGroupPreviewCell'
 import { PositionTool } from '#game/play/position/PositionTool'
 import { PositionView } from '#game/play/position/PositionView'
+import type { Role } from '../../server/feature'
 import { startClient, type TestClient } from '../client'
 
 const [SPATULA, POT] = [2, 1]
 let client: TestClient
 let overview: PositionView
+let role: Role
 let [one, two]: string[] = []
 
 beforeAll(async () => {
   vi.spyOn(console, 'log').mockImplementation(() => {})
   client = await startClient()
-  const { role } = client.server.world.enrol('坊主')
+  role = client.server.world.enrol('坊主').role
   role.selfArranged = true
   await client.connect('坊主', 'stage 120', 'level 60')
   Game.play.guide.close()
@@ -96,6 +98,7 @@ test('teams change places with all that they carry, once the player is sure', as
 
 test('what another team carries is taken from it only when the player agrees', async () => {
   const before = saved().length
+  role.hallows = [POT, SPATULA].map(type => ({ type, grade: 1, times: 0, skills: {} }))
   client.tap(card().btnArtifact)
   await client.settle()
   const { tabP, labTitle } = PositionMasterMan.getIns().ui!
@@ -116,8 +119,11 @@ test('what another team carries is taken from it only when the player agrees', a
   await client.settle()
   const { positions } = saved().at(-1)!.funcPosition
   expect(positions.map(({ hallowType }) => hallowType)).toEqual([SPATULA, 0])
-  // The server refused: the player's own state never changed.
-  expect(story().map(({ hallowType }) => hallowType)).toEqual([POT, SPATULA])
+  expect(story().map(({ hallowType }) => hallowType)).toEqual([SPATULA, 0])
+  expect(card().hallowIcon.url).toMatch(/^img\/icon\/./)
+  client.tap(cell(SPATULA).btnOff)
+  await client.settle()
+  expect([story()[0]!.hallowType, card().hallowIcon.url]).toEqual([0, ''])
 })
 
 test('within the formation window the choice waits for its save', async () => {

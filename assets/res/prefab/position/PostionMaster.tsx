@@ -65,16 +65,16 @@ const vehicleCell = prefab(PositionVehicleCell, view => (
 ))
 
 const hallowCell = prefab(PositionHallowCell, view => (
-  <Area width={ROW} height={248} add={[skin('row')]}>
-    <Area node={view.frame} width={148} height={148} left={20} top={20} add={[skin('slot')]}>
+  <Area width={ROW} height={220} add={[skin('row')]}>
+    <Area node={view.frame} width={148} height={148} left={20} centerY={2} add={[skin('slot')]}>
       <Image ref={view.icon} width={124} height={124} />
     </Area>
-    <Frame node={view.locked} frame="lock" width={52} height={52} left={124} top={116} />
-    <Row left={20} bottom={24} width={148} align="center">
-      <Text ref={view.labTeam} look="note" size={24} />
-    </Row>
-    <Column left={192} top={20} gap={8} cross="start">
-      <Text ref={view.labName} look="heading" size={32} />
+    <Frame node={view.locked} frame="lock" width={52} height={52} left={124} bottom={28} />
+    <Column left={192} top={16} gap={8} cross="start">
+      <Row gap={4}>
+        <Text ref={view.labName} look="heading" size={32} />
+        <Text ref={view.labTeam} look="note" />
+      </Row>
       <FullList ref={view.skills} cell={hallowSkill} gap={8} />
     </Column>
     <Actions view={view} />

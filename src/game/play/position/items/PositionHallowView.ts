@@ -29,16 +29,17 @@ export class PositionHallowView extends PositionMasterPanel {
   /** The active skill that was chosen in each layer, or a free place. */
   private skillsOf(type: number): HallowSkillEntry[] {
     const { hallowData, grade } = Game.data.player
-    const chosen = hallowData.itemDics[type]?.skills
+    const owned = hallowData.itemDics[type]
     return Game.tpl.getInfo(TplType.HallowSkill, null, { type }).flatMap((row, index) => {
       if (!row.isActive) return []
-      const choice = chosen?.[row.hGrade]?.chooseSkill ?? 0
+      const choice = owned?.skills?.[row.hGrade]?.chooseSkill ?? 0
       const skill = choice ? row[`skill${choice}` as keyof HallowSkillRow] : 0
       return {
         id: Number(skill ?? 0),
         unlock: !!choice,
         curChoose: !!choice,
-        gradeLock: grade < row.mGrade,
+        // There is nothing to add to a hallow that isn't owned.
+        gradeLock: !owned || grade < row.mGrade,
         skillIdx: choice ? index + 1 : 0,
         grade: row.hGrade,
       }
