@@ -210,3 +210,20 @@ test('who may come: camps, characters besides them, and whom one should have', a
   client.tap(window.heroes.list.getCell(0)!)
   expect(client.toasts().at(-1)).toMatch(/^暂未获得该食灵：./)
 })
+
+test('a formation outlives a lost connection, and two quick taps start one fight', async () => {
+  const ready = vi.fn()
+  await open({ callback: new Handler(ready) })
+  drag(1, 3)
+  client.server.dropClients()
+  await client.settle()
+  client.tap(MsgBoxMan.getIns().ui!.yes)
+  await client.settle()
+  expect([Game.play.positionSet.opened, standing()]).toEqual([true, { 3: 'ana', 8: 'bob' }])
+  client.tap(window.btnSave)
+  client.tap(window.btnSave)
+  await client.settle()
+  expect([ready.mock.calls.length, Game.play.positionSet.opened]).toEqual([1, false])
+  const { role } = client.server.world.enrol('坊主')
+  expect(role.formations[1000]!.positions[0]!.grids).toMatchObject([{ uid: 'ana', pos: 3 }, { uid: 'bob', pos: 8 }]) // biome-ignore format: one glance
+})

@@ -1,7 +1,7 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { Team } from '#game/base/data/position/PositionData'
-import { Game } from '#game/Game'
 import type { MissionChallengeRow } from './rows'
+import { heroesOf } from './teams'
 
 const Kind = { Layout: 102, Job: 103, Camp: 104, Fallen: 200, Health: 201 } as const
 const [EXACTLY, AT_MOST, AT_LEAST] = [0, 1, 2]
@@ -15,8 +15,6 @@ export interface HeroDetection {
 }
 
 type Fighter = Pick<HeroData, 'tpl'>
-
-const heroesOf = ({ grids }: Team) => grids.flatMap(({ uid }) => Game.data.bag.hero.getItem(uid) ?? [])
 
 /** What a team can do before a fight about the conditions that a stage sets. The server judges them afterwards. */
 export class ChallengeTool {
@@ -74,11 +72,11 @@ export class ChallengeTool {
   }
 
   static getNumbByJob(team: Team, job: number): number {
-    return heroesOf(team).filter(({ tpl }) => tpl.job === job).length
+    return heroesOf(team.grids).filter(({ tpl }) => tpl.job === job).length
   }
 
   static getNumbByCamp(team: Team, camp: number): number {
-    return heroesOf(team).filter(({ tpl }) => tpl.camp === camp).length
+    return heroesOf(team.grids).filter(({ tpl }) => tpl.camp === camp).length
   }
 
   /** Before a fight nobody has fallen … */
