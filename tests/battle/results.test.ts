@@ -10,6 +10,7 @@ import { BattleStatMan } from '#game/play/battle/stat/BattleStatMan'
 import { getTeamData } from '#game/play/battle/stat/teamStats'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
 import type { EventRecord } from '#game/play/battleRoyale/messages'
+import { ZhuXianHeroStrategyMan } from '#game/play/zhuXian/strategy/ZhuXianHeroStrategyMan'
 import { fight } from '../../server/battle/fight'
 import { fixedTeam, nobody } from '../../server/battle/teams'
 import { startClient, type TestClient } from '../client'
@@ -170,7 +171,10 @@ describe('the defeat window', () => {
     const best = Game.tpl.getInfo('英雄.基础', getMvpTid(play, 1)!)!
     expect([view.labTitle.string, view.model.url]).toEqual(['奇味远征', `${best.model}/ui`])
     client.tap(view.wybq)
-    expect(lose.opened).toBe(true)
+    await client.settle()
+    const advice = ZhuXianHeroStrategyMan.getIns()
+    expect([advice.opened, lose.opened]).toEqual([true, true])
+    advice.close()
     client.tap(view.return)
     expect(lose.opened).toBe(false)
   })
