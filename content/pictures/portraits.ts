@@ -103,20 +103,17 @@ export const portraitRecipes: Recipe[] = [
       ].join(''),
     )
   }),
-  recipe(
-    'img/{hero/develop/atlas/peiyang/quality,position/preview/atlas/tx,heroCall/atlas/ani/quality}{0-8}',
-    (_, quality) => {
-      const color = qualityColors[Number(quality) as 0]
-      return picture(
-        140,
-        140,
-        () =>
-          box(2, 2, 136, 136, 28, darker(color, 0.4)) +
-          box(5, 5, 130, 129, 26, down(lighter(color, 0.5), color)) +
-          box(12, 12, 116, 115, 20, down(lighter(color, 0.72), lighter(color, 0.25))),
-      )
-    },
-  ),
+  recipe('img/{hero/develop/atlas/peiyang/quality,position/preview/atlas/tx}{0-8}', (_, quality) => {
+    const color = qualityColors[Number(quality) as 0]
+    return picture(
+      140,
+      140,
+      () =>
+        box(2, 2, 136, 136, 28, darker(color, 0.4)) +
+        box(5, 5, 130, 129, 26, down(lighter(color, 0.5), color)) +
+        box(12, 12, 116, 115, 20, down(lighter(color, 0.72), lighter(color, 0.25))),
+    )
+  }),
   recipe('img/hero/{develop,tujian}/bg_camp{1-6}', (_, camp) =>
     picture(
       540,

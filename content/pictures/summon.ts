@@ -1,3 +1,4 @@
+import { qualityColors } from '../../assets/res/kit/theme'
 import {
   blur,
   box,
@@ -91,6 +92,40 @@ const cardBack = () =>
       [350, 558],
     ].map(([x, y]) => shape(star(x!, y!, 20, 8, 4), '#f7cf7a')),
   ].join('')
+
+const rounded = (x: number, y: number, w: number, h: number, r: number) =>
+  `M${x + r} ${y}h${w - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${h - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - w}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - h}a${r} ${r} 0 0 1 ${r} ${-r}z`
+
+/** The rim of a card that lies open, in the colour of the hero's quality; the portrait shows through. */
+const cardRim = (quality: number) => {
+  const color = qualityColors[quality as 0]
+  const ring = (edge: number, width: number, radius: number, fill: string) =>
+    shape(
+      rounded(edge, edge, 348 - 2 * edge, 531 - 2 * edge, radius) +
+        rounded(
+          edge + width,
+          edge + width,
+          348 - 2 * (edge + width),
+          531 - 2 * (edge + width),
+          Math.max(8, radius - width),
+        ),
+      fill,
+      { 'fill-rule': 'evenodd' },
+    )
+  return [
+    ring(0, 21, 29, darker(color, 0.55)),
+    ring(4, 14, 26, down(lighter(color, 0.65), color, darker(color, 0.2), lighter(color, 0.35))),
+    ring(6, 3, 24, lighter(color, 0.75)),
+    ...(quality >= 3
+      ? [
+          [174, 11],
+          [174, 520],
+        ].map(([x, y]) =>
+          shape(star(x!, y!, 20, 8, 4), lighter(color, 0.8), { stroke: darker(color, 0.5), 'stroke-width': 3 }),
+        )
+      : []),
+  ].join('')
+}
 
 /** A letter with a wax seal. */
 export const letter = picture(
@@ -242,5 +277,16 @@ const starRoom = () => {
 export const summonRecipes: Recipe[] = [
   recipe('img/astrology/sky', () => picture(1080, 2400, starRoom, { quality: 78 })),
   recipe('img/heroCall/yard', () => picture(1080, 2400, yard, { quality: 78 })),
+  recipe('img/heroCall/atlas/ani/quality{0-8}', quality => picture(348, 531, () => cardRim(Number(quality)))),
+  // Light around a card, drawn small and white: cards stretch and colour it.
+  recipe('img/heroCall/gleam', () =>
+    picture(
+      164,
+      225,
+      () =>
+        box(28, 28, 108, 169, 12, '#ffffff', { filter: blur(10) }) +
+        box(24, 24, 116, 177, 14, '#ffffff', { filter: blur(5), opacity: 0.8 }),
+    ),
+  ),
   recipe('img/heroCall/cardback', () => picture(420, 640, cardBack)),
 ]

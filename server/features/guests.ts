@@ -11,7 +11,7 @@ import { parseItems } from '../goods/items'
 import { isOpen } from '../opened'
 import { refuse } from '../refuse'
 import { rowsOf } from '../rows'
-import { arrival, bringing, hasRoom, payCall } from '../summon/calls'
+import { bringing, hasRoom, payCall, summonHeroes } from '../summon/calls'
 import { drawGuest, type GuestCounts } from '../summon/draws'
 import { countDeed } from '../tasks/groups'
 import type { ActivityPlan } from './activities'
@@ -101,7 +101,7 @@ function call(player: Player, funcId: number, type: number): void {
   state.total += row.count
   countDeed(role, 'summon', row.count)
   const shares = starShares(UP_STARS)
-  const result = Array.from({ length: row.count }, () => arrival(luck, drawGuest(luck, shares, base.configTid, state)))
+  const result = summonHeroes(luck, row.count, () => drawGuest(luck, shares, base.configTid, state))
   const items = bringing(result, paid === 'diamonds' ? row : undefined)
   give(player, items)
   player.send(MsgSrvHeroCall.HeroUpHeroCallRec, { result, reward: { items } })

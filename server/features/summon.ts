@@ -21,7 +21,7 @@ import { parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
-import { arrival, bringing, hasRoom, payCall } from '../summon/calls'
+import { bringing, hasRoom, payCall, summonHeroes } from '../summon/calls'
 import { drawHero, drawRare, drawStar, RARE, sharesOf } from '../summon/draws'
 import { countDeed } from '../tasks/groups'
 import { goodsOf } from './malls'
@@ -118,11 +118,11 @@ function call(player: Player, type: number): void {
   countDeed(role, 'summon', row.count)
   if (type > Friendship10) callCamp(player, type)
   else {
-    const one = type === Super1 || type === Super10 ? () => callSuper(role, luck) : () => callFriend(luck)
-    const result = Array.from({ length: row.count }, () => arrival(luck, one()))
+    const best = type === Super1 || type === Super10
+    const result = summonHeroes(luck, row.count, () => (best ? callSuper(role, luck) : callFriend(luck)))
     const items = bringing(result, paid === 'diamonds' ? row : undefined)
     give(player, items)
-    const mode = type === Super1 || type === Super10 ? HeroCallMode.Super : HeroCallMode.Friendship
+    const mode = best ? HeroCallMode.Super : HeroCallMode.Friendship
     player.send(MsgSrvHeroCall.CallRec, { type: mode, result, reward: { items } })
   }
   tellState(player)
@@ -175,6 +175,8 @@ function buyHero(player: Player, uid: string | null): void {
   const items = [{ type: ItemType.Hero, tid: rowOf(TplType.Fragment, tid).mergeHeroId!, num: 1 }]
   give(player, items)
   player.send(MsgSrvHeroCall.EtliteBuyRec, { reward: { items } })
+  // The page counts the souls anew.
+  tellState(player)
 }
 
 /** Calls heroes, and keeps what the player wishes for. */

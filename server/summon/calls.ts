@@ -26,12 +26,13 @@ export function payCall(player: Player, price: CallPrice, mayPayDiamonds: () => 
   return mayPayDiamonds() && pay(player, costDia) ? 'diamonds' : null
 }
 
-/** How a hero arrives: sometimes with its twin; the rarest get a page of their own. */
-export const arrival = (dice: Dice, tid: number): Summoned => ({
-  tid,
-  dup: dice.chance(TWINS),
-  focus: rowOf(TplType.Hero, tid).star >= RARE,
-})
+const starOf = (tid: number) => rowOf(TplType.Hero, tid).star
+
+/** Draws a call's heroes. Some bring their twin, the rarest get a page of their own, and the best come last. */
+export const summonHeroes = (dice: Dice, count: number, draw: () => number): Summoned[] =>
+  Array.from({ length: count }, draw)
+    .sort((a, b) => starOf(a) - starOf(b))
+    .map(tid => ({ tid, dup: dice.chance(TWINS), focus: starOf(tid) >= RARE }))
 
 /** The heroes of a call, and the experience that comes with diamonds. */
 export const bringing = (result: readonly Summoned[], price?: CallPrice): ItemRecord[] => [

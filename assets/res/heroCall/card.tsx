@@ -4,7 +4,8 @@ import { HCHeroCallAniCardCell } from '#game/play/heroCall/CallAni/HCHeroCallAni
 import { Area, Cell, Effect, Image, Row, skin, Tag } from '#kit'
 
 export const summonCard = { width: 232, height: 354 } as const
-const EDGE = 9
+/** The frame covers the portrait's corners. */
+const EDGE = 7
 
 /** The upper side, with one portrait or two halves. */
 const faceOf = (heads: 1 | 2) =>
@@ -13,13 +14,13 @@ const faceOf = (heads: 1 | 2) =>
     const height = summonCard.height - 2 * EDGE
     return (
       <Area {...summonCard}>
-        <Area add={[skin('whiteRound')]} {...summonCard} color="#3a1710" />
-        <Image ref={view.bg} {...summonCard} />
+        {heads > 1 && <Area width={EDGE} height={height} color="#3a1710" add={[skin('white')]} />}
         {Array.from({ length: heads }, (_, index) => (
           <Area x={(index - (heads - 1) / 2) * width} width={width - (heads - 1) * 4} height={height} add={[use(Mask)]}>
             <Image ref={view.portraits[index]} width={(height * 420) / 640} height={height} />
           </Area>
         ))}
+        <Image ref={view.bg} {...summonCard} />
         <Effect ref={view.lizi} url="ui/heroCall/lizi" />
         <Effect ref={view.lizi_xin} url="ui/heroCall/lizi_xin" />
         <Image ref={view.camp} width={56} height={56} left={4} top={4} />
@@ -37,6 +38,8 @@ const [single, twins] = [faceOf(1), faceOf(2)]
 /** A card of a reveal. */
 export const cardCell = prefab(HCHeroCallAniCardCell, view => (
   <Area {...summonCard}>
+    <Area node={view.shade} width={3000} height={5000} color="#0d0918" active={false} add={[skin('white')]} />
+    <Image url="img/heroCall/gleam" node={view.omen} width={328} height={450} active={false} />
     <Area node={view.halo} active={false}>
       <Effect url="ui/heroCall/halo" />
     </Area>

@@ -17,9 +17,11 @@ export const HEARTH = -320
 
 const scene = prefab(SummonScene, view => (
   <Area width={1080} height={2400}>
-    <Yard />
-    <Area width={1080} height={2400} color="#140c24" opacity={135} add={[skin('white')]} />
-    <Effect ref={view.stove} y={HEARTH} />
+    <Area node={view.stage}>
+      <Yard />
+      <Area width={1080} height={2400} color="#140c24" opacity={135} add={[skin('white')]} />
+      <Effect ref={view.stove} y={HEARTH} />
+    </Area>
     <Area node={view.hint} x={400} y={-860}>
       <Text look="onDark">点击跳过</Text>
     </Area>

@@ -75,6 +75,9 @@ export class HCHeroCallMan extends UIMan<HCHeroCallView> {
   /** A chain of calls, joined by "again", ends in one display of all that it brought. */
   private showResult(result: Summoned[], items: readonly ItemRecord[]): void {
     const { heroCallData } = Game.data
+    const resultMan = HCCallResultMan.getIns()
+    // A chain that was cut off, as by a new login, leaves nothing to the next one.
+    if (!resultMan.opened) heroCallData.rewardItems = []
     let counted = false
     /** Once, however often the player presses "again" before the next call goes out. */
     const count = () => {
@@ -87,7 +90,7 @@ export class HCHeroCallMan extends UIMan<HCHeroCallView> {
       heroCallData.rewardItems = []
       if (merged.length) Game.play.notice.showReward({ reward: { items: merged } })
     }
-    HCCallResultMan.getIns().open({ result, onNull: finish, onConfirm: finish, onAgain: count })
+    resultMan.open({ result, onNull: finish, onConfirm: finish, onAgain: count })
   }
 
   getUpCallTabStateFunc1(): boolean {

@@ -1,6 +1,7 @@
 import { Component, type Node, Skeleton, stopTweens, TouchType, tween } from '#engine'
 import type { HeroRow } from '#game/base/data/rows/heroes'
 import { TplType } from '#game/base/tpl/TplType'
+import { ColorType } from '#game/base/util/def/Type'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
@@ -11,6 +12,8 @@ import type { CardFace } from './CardFace'
 const TURN = { card: 0.3, focus: 1.2 }
 const JUMP = { seconds: 0.2, height: -50 }
 const PURPLE = 3
+/** How dark the table grows around a great hero, and how far a very good one rises. */
+const [DIM, POP] = [190, 1.12]
 
 /** A card of a reveal: it flies in with its back up, and turns over. */
 export class HCHeroCallAniCardCell extends Component {
@@ -26,6 +29,12 @@ export class HCHeroCallAniCardCell extends Component {
   double!: Node
   /** Shines behind a card that holds something great. */
   halo!: Node
+  /** Gleams around the back of a card that is worth waiting for. */
+  omen!: Node
+  /** Hides the table while a great hero turns. */
+  shade!: Node
+  /** How large a great hero's card grows in the middle of the table. */
+  grown = 1
   /** Called when the card has turned to a hero that gets a page of its own. */
   onFocus: ((entry: Summoned) => void) | null = null
   private entry: Summoned | null = null
@@ -54,7 +63,7 @@ export class HCHeroCallAniCardCell extends Component {
     this.node.active = true
     this.node.zIndex = 1
     this.node.scale = 1
-    this.halo.active = false
+    this.halo.active = this.omen.active = this.shade.active = false
     for (const face of [this.hero, this.hero_2]) {
       face.node.active = face === this.face
       face.node.opacity = 0
@@ -72,8 +81,8 @@ export class HCHeroCallAniCardCell extends Component {
   }
 
   private stop(): void {
-    const { node, hero, hero_2, labDouble, halo } = this
-    for (const target of [this, node, hero.node, hero_2.node, labDouble, halo]) stopTweens(target)
+    const { node, hero, hero_2, labDouble, halo, omen, shade } = this
+    for (const target of [this, node, hero.node, hero_2.node, labDouble, halo, omen, shade]) stopTweens(target)
   }
 
   draw(): void {
@@ -98,8 +107,21 @@ export class HCHeroCallAniCardCell extends Component {
       .delay(delay)
       .call(() => MusicTool.playSound('herocall/cardJump'))
       .to(JUMP.seconds, { jump: 1 })
-      .call(() => done?.())
+      .call(() => {
+        this.gleam()
+        done?.()
+      })
       .start()
+  }
+
+  /** Tells who is worth waiting for, and later who was. */
+  private gleam(): void {
+    const { omen, row } = this
+    if (!row || row.quality < PURPLE) return
+    omen.active = true
+    omen.opacity = 0
+    omen.color = ColorType[`TextQ${row.quality}` as keyof typeof ColorType]
+    tween(omen).to(0.35, { opacity: 255 }, 'quadOut').to(0.35, { opacity: 110 }, 'quadIn').repeat().start()
   }
 
   play(): void {
@@ -108,6 +130,8 @@ export class HCHeroCallAniCardCell extends Component {
     const seconds = entry.focus ? TURN.focus : TURN.card
     const speed = entry.focus ? 1 : 2
     node.zIndex = 100
+    stopTweens(this.omen)
+    tween(this.omen).to(seconds, { opacity: 0 }).start()
     playOnce(this.saoguang, 'ui/heroCall/saoguang', speed)
     MusicTool.playSound(
       entry.focus ? 'herocall/cardOrange' : row?.quality === PURPLE ? 'herocall/cardPurple' : 'herocall/cardBlue',
@@ -115,11 +139,13 @@ export class HCHeroCallAniCardCell extends Component {
     tween(face.node)
       .to(seconds, { opacity: 255 }, 'quadIn')
       .call(() => {
-        node.zIndex = 1
+        if (!entry.focus) node.zIndex = 1
       })
       .start()
     if (entry.dup) this.playTwins(seconds, speed)
     if (entry.focus) this.playFocus(seconds)
+    else if (row && row.quality >= PURPLE)
+      tween(node).to(seconds, { scale: POP }, 'quadOut').to(0.2, { scale: 1 }, 'quadIn').start()
   }
 
   private playTwins(seconds: number, speed: number): void {
@@ -132,20 +158,31 @@ export class HCHeroCallAniCardCell extends Component {
       .start()
   }
 
+  /** Steps into the middle of a dark table, shines, and goes back to its place behind the hero's page. */
   private playFocus(seconds: number): void {
-    const { node, halo, entry } = this
-    halo.active = true
-    halo.opacity = 0
-    tween(halo)
-      .to(seconds, { opacity: 255 })
-      .delay(seconds * 0.3)
-      .to(0.4, { opacity: 0 })
-      .start()
+    const { node, halo, shade, entry, home, grown } = this
+    for (const [light, opacity] of [
+      [halo, 255],
+      [shade, DIM],
+    ] as const) {
+      light.active = true
+      light.opacity = 0
+      tween(light)
+        .to(seconds * 0.4, { opacity })
+        .delay(seconds * 0.8)
+        .to(0.2, { opacity: 0 })
+        .set({ active: false })
+        .start()
+    }
     tween(node)
-      .to(seconds, { scale: 1.15 }, 'quadOut')
-      .delay(seconds * 0.2)
+      .to(seconds * 0.4, { x: 0, y: 0, scale: grown * 0.9 }, 'quadOut')
+      .to(seconds * 0.8, { scale: grown })
       .call(() => this.onFocus?.(entry!))
-      .to(0.2, { scale: 1 })
+      .to(0.2, { ...home, scale: 1 })
+      .call(() => {
+        node.zIndex = 1
+        this.gleam()
+      })
       .start()
   }
 

@@ -18,6 +18,8 @@ import type { Summoned } from '../messages'
 
 /** Without the plain blow. */
 const SKILLS = 4
+/** Seconds: the first star lights up as the burst clears, the others follow. */
+const STARS = { from: 0.45, gap: 0.09 }
 
 /** A great hero comes in person: a page over the whole screen, until the player has looked at it. */
 export class HCHeroCallAniHero extends Component {
@@ -49,6 +51,7 @@ export class HCHeroCallAniHero extends Component {
       event.stopPropagation()
       if (!this.isStopClose) HeroRadarChartMan.getIns().open({ protoId: this.heroData!.protoId })
     })
+    for (const { node } of this.skills) node.on(TouchType.End, (event: TouchEvent) => event.stopPropagation())
   }
 
   private close(): void {
@@ -68,6 +71,7 @@ export class HCHeroCallAniHero extends Component {
     qianzou.init({ loop: true, animationSeq: [{ animation: 'bomb', loop: false }] })
     qianzou.url = 'ui/heroCall/qianzou'
     MusicTool.playSound('herocall/heroout')
+    this.lightStars()
     stopTweens(hero)
     hero.scale = 0
     tween(hero)
@@ -80,6 +84,18 @@ export class HCHeroCallAniHero extends Component {
         btnShare.onChoose = channel => ChatContentTool.shareHeroCallGold(channel, entry)
       })
       .start()
+  }
+
+  private lightStars(): void {
+    this.stars.forEach(({ node }, index) => {
+      stopTweens(node)
+      node.scale = 0
+      tween(node)
+        .delay(STARS.from + index * STARS.gap)
+        .to(0.12, { scale: 1.5 }, 'quadOut')
+        .to(0.12, { scale: 1 }, 'quadIn')
+        .start()
+    })
   }
 
   playNoAni(entry: Summoned): void {

@@ -1,4 +1,7 @@
 import { Component, host, type Node, stopTweens, tween, VideoEvent } from '#engine'
+import { TplType } from '#game/base/tpl/TplType'
+import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
+import { AssetHold } from '#game/base/util/AssetHold'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
 import type { CommonSuccTitle } from '../../notice/CommonSuccTitle'
@@ -12,6 +15,8 @@ const TICK = 0.1
 const HOLD = { card: 1, focus: 16, end: 8 }
 /** Between two cards that fly in. */
 const FLY_GAP = 0.1
+/** How large a great hero's card grows among others, and alone on its larger table. */
+const GROWN = { among: 2, alone: 1.15 }
 
 interface Reveal {
   data: readonly Summoned[]
@@ -39,6 +44,8 @@ export class HCHeroCallAniView extends Component {
   /** Ticks since the current card turned. */
   private nowTime = 0
   private nowCard = 0
+  /** The great heroes themselves, fetched while the film plays. */
+  private figures: AssetHold | null = null
 
   onLoad(): void {
     this.video.node.active = false
@@ -60,6 +67,7 @@ export class HCHeroCallAniView extends Component {
 
   init({ data, onVideoEnd, onFinish }: Reveal): void {
     this.lay(data)
+    this.fetchFigures()
     this.onVideoEnd = onVideoEnd
     this.onFinish = onFinish
     HCHeroCallAniCardCell.canClick = false
@@ -74,6 +82,20 @@ export class HCHeroCallAniView extends Component {
     video.play()
   }
 
+  private fetchFigures(): void {
+    const before = this.figures
+    const great = this.data.filter(({ focus }) => focus)
+    this.figures = new AssetHold(
+      great.flatMap(({ tid }) => SpineEffect.needs({ url: `${Game.tpl.getInfo(TplType.Hero, tid)?.model}/ui` })),
+      null,
+    )
+    before?.release()
+  }
+
+  onDestroy(): void {
+    this.figures?.release()
+  }
+
   /** Puts the cards on the table, their backs up, and hides all else. */
   private lay(data: readonly Summoned[]): void {
     const { layer, layer1, title, aniWhite, layerHero, video } = this
@@ -85,6 +107,7 @@ export class HCHeroCallAniView extends Component {
     this.cards.forEach((card, index) => {
       const entry = data[index]
       card.onFocus = hero => this.showHero(hero)
+      card.grown = data.length > 1 ? GROWN.among : GROWN.alone
       if (entry) card.preload(entry)
       else card.hide()
     })
@@ -123,7 +146,7 @@ export class HCHeroCallAniView extends Component {
     stopTweens(aniWhite)
     aniWhite.active = true
     aniWhite.opacity = 255
-    tween(aniWhite).to(1, { opacity: 0 }).set({ active: false }).start()
+    tween(aniWhite).to(1, { opacity: 0 }, 'quadOut').set({ active: false }).start()
   }
 
   private tick(): void {

@@ -1,3 +1,5 @@
+import type { AssetRef } from '#engine'
+import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import { HeroRadarChartMan } from '../../hero/radarChart/HeroRadarChartMan'
@@ -9,6 +11,9 @@ import { TipPanelMan } from '../../notice/TipPanelMan'
 import { ToastMan } from '../../notice/ToastMan'
 import type { HCCallResultView } from './HCCallResultView'
 import { HCChooseShowChannelMan } from './share/HCChooseShowChannelMan'
+
+/** What the reveal plays at its own time: it must be there by then. */
+const effects = ['stove', 'saoguang', 'double', 'halo', 'qianzou']
 
 /** Who came. While it is open, other windows wait, besides those that it needs itself. */
 export class HCCallResultMan extends SingleUIMan<HCCallResultView> {
@@ -33,5 +38,9 @@ export class HCCallResultMan extends SingleUIMan<HCCallResultView> {
         BulletinMan.getIns(),
       ],
     }
+  }
+
+  override getNeeds(): AssetRef[] {
+    return effects.flatMap(name => SpineEffect.needs({ url: `ui/heroCall/${name}` }))
   }
 }

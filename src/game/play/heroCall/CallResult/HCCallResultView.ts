@@ -1,4 +1,4 @@
-import type { Label, Node } from '#engine'
+import { type Label, type Node, stopTweens, tween } from '#engine'
 import { MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
@@ -69,7 +69,12 @@ export class HCCallResultView extends UIView<CallResultParam> {
 
   /** The buttons come when everybody has been seen. */
   private setAniing(aniing: boolean): void {
-    for (const node of [this.btnAgain.node, this.btnConfirm, this.btnShare.node]) node.active = !aniing
+    for (const node of [this.btnAgain.node, this.btnConfirm, this.btnShare.node]) {
+      node.active = !aniing
+      node.opacity = 0
+      stopTweens(node)
+      tween(node).to(0.25, { opacity: 255 }).start()
+    }
   }
 
   private confirm(): void {
