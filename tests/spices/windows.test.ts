@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { escapeRichText } from '#engine'
 import type { SpicesData } from '#game/base/data/bag/SpicesData'
 import { MsgSrvHero, MsgSrvSpicesMaking } from '#game/base/msg/MsgDef'
 import { SweepLight } from '#game/base/ui/comp/SweepLight'
@@ -108,6 +109,34 @@ test('the window promises what a meal brings, for 1000 random meals in the bag a
     if (worn) Game.msg.sendSrv(MsgSrvHero.SpicesOffReq, { heroUid: hero.uid!, posList: [pos] })
   }
   SpicesStrengthenMan.getIns().close()
+})
+
+test('a second tap before the answer feeds nothing more', async () => {
+  const { client } = fitting
+  for (const type of [ItemType.Spices, ItemType.Prop]) fitting.empty(type)
+  const spicesData = spice(1, 5)
+  give(fitting.player, [{ type: ItemType.Prop, tid: propIds.flavourDrop, num: 9 }])
+  const view = await client.open(SpicesStrengthenMan.getIns(), { spicesData })
+  press(view, view.btnAKey)
+  const answer = Game.net.sendMsg
+  const sent: Parameters<typeof answer>[] = []
+  Game.net.sendMsg = (...message) => void sent.push(message)
+  press(view, view.btnUp)
+  press(view, view.btnUp)
+  Game.net.sendMsg = answer
+  expect([sent.length, client.toasts().at(-1)]).toEqual([1, '未选中任何升级材料'])
+  for (const message of sent) Game.net.sendMsg(...message)
+  expect(view.lv.string).toBe('LV.1')
+  SpicesStrengthenMan.getIns().close()
+})
+
+test('news of the workshop show names as they are written, and any quality has a colour', () => {
+  const state = Game.data.SpicesMaking
+  const line = state.getAllLogSt({ rewardId: 101, pos: 1, name: '<size=99>厨子' })
+  expect(line).toContain(escapeRichText('<size=99>厨子'))
+  expect(line).not.toContain('<size')
+  expect([6, 99].map(quality => state.getColor(quality, '盐'))).toEqual(Array(2).fill('<color=#bd5963>盐</c>'))
+  expect(state.getMyLogSt(101)).toBe('获得     <color=#59a168>素品花椒*1</c>')
 })
 
 test('the workshop draws by itself, asks before it takes gold, and fills up as announced', async () => {

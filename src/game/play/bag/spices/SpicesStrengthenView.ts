@@ -205,6 +205,8 @@ export class SpicesStrengthenView extends UIView<SpiceArgs> {
       consume: { items },
       ...refTo(this.args),
     })
+    // A second tap doesn't feed the same again.
+    this.clear()
   }
 
   private say(text: string): void {
