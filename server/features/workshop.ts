@@ -89,14 +89,11 @@ function draw(player: Player, most: number): number[] | null {
   const { cost1, cost2 } = rowOf(TplType.SpicesMaking, workshop.pos)
   // Without means the material is asked for, which tells the player what is missing.
   const price = draws ? [...parseItems(cost1, material), ...parseItems(cost2, gold)] : parseItems(cost1)
-  if (
-    !pay(
-      player,
-      price.filter(({ num }) => num),
-    ) ||
-    !draws
+  const paid = pay(
+    player,
+    price.filter(({ num }) => num),
   )
-    return null
+  if (!paid || !draws) return null
   workshop.freeCallTime += free
   workshop.m0CallTime += gold
   const dice = freshDice()

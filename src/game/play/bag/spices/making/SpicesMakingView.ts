@@ -1,7 +1,6 @@
 import type { Label, Node, RichText } from '#engine'
-import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvSpicesMaking } from '#game/base/msg/MsgDef'
-import { type DrawMeans, planDraws, workshopSlots } from '#game/base/rules/workshop'
+import { planDraws, workshopSlots } from '#game/base/rules/workshop'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
@@ -13,6 +12,7 @@ import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
 import { ShopTool } from '#game/play/shop/ShopTool'
+import { meansToDraw, type Prices, pricesOfDraw, workshopGrade } from './draws'
 import { fillQuestion } from './fillQuestion'
 import type { SpicesMakingCell, WorkshopSlot } from './SpicesMakingCell'
 import { SpicesMakingRecordMan } from './SpicesMakingRecordMan'
@@ -27,7 +27,6 @@ const SHOW_EVERY = 0.02
 /** Places in a line of the bag: the line before the first empty one stays in sight. */
 const LINE = 5
 
-type Prices = { material: ItemRecord; gold: ItemRecord }
 type Request = typeof MsgSrvSpicesMaking.SpicesMakingOneForSalecReq | typeof MsgSrvSpicesMaking.SpicesMakingReceivecReq
 
 export class SpicesMakingView extends UIView {
@@ -76,7 +75,7 @@ export class SpicesMakingView extends UIView {
 
   override getActions(): ClickActions {
     const send = (message: Request) => () => Game.msg.sendSrv(message)
-    const source = (price: keyof Prices) => () => GetWayMan.getIns().open(ItemTool.getData(this.prices[price]))
+    const source = (price: keyof Prices) => () => GetWayMan.getIns().open(ItemTool.getData(pricesOfDraw()[price]))
     const actions: ClickActions = [
       [this.close, () => this.emitClose()],
       [this.tip, event => Game.play.notice.showTip({ text: HELP, event })],
@@ -134,7 +133,7 @@ export class SpicesMakingView extends UIView {
 
   /** Only the workshop's own grade is in colour. */
   private updateGrid(): void {
-    for (const [index, mill] of this.grades.entries()) UITool.setNodeGray(mill, index !== this.grade - 1)
+    for (const [index, mill] of this.grades.entries()) UITool.setNodeGray(mill, index !== workshopGrade() - 1)
   }
 
   updateDetails(): void {
@@ -148,7 +147,7 @@ export class SpicesMakingView extends UIView {
 
   updateCost(): void {
     const { SpicesMaking } = Game.data
-    const { material, gold } = this.prices
+    const { material, gold } = pricesOfDraw()
     const free = SpicesMaking.getFreeUpdateNum()
     this.labFirst.active = this.labGold.node.active = this.payGold.active = SpicesMaking.getIsOpenGold()
     this.cost.data = material
@@ -206,36 +205,14 @@ export class SpicesMakingView extends UIView {
   private Max(): void {
     if (this.isAuto) this.stopAuto()
     const fill = () => Game.msg.sendSrv(MsgSrvSpicesMaking.SpicesMakingAllPrayPerformReq)
-    const { means, prices } = this
+    const means = meansToDraw()
     const plan = planDraws(means)
     const forGoldAlone = !means.byMaterial && means.byGold > 0
     if (!plan.draws || (forGoldAlone && means.gold <= 0)) fill()
-    else Game.play.notice.showMsgBox({ ...fillQuestion(plan, prices), yesCallback: fill })
+    else Game.play.notice.showMsgBox({ ...fillQuestion(plan, pricesOfDraw()), yesCallback: fill })
   }
 
   // ---- one draw after the other --------------------------------------------------------------------
-
-  private get grade(): number {
-    return Game.data.SpicesMaking.data.pos ?? 1
-  }
-
-  /** Of one draw. */
-  private get prices(): Prices {
-    const { cost1, cost2 } = Game.tpl.getInfo(TplType.SpicesMaking, this.grade)!
-    return { material: ItemTool.parseItemStr(cost1), gold: ItemTool.parseItemStr(cost2) }
-  }
-
-  private get means(): DrawMeans {
-    const { SpicesMaking } = Game.data
-    const { material, gold } = this.prices
-    return {
-      empty: workshopSlots(Game.tpl) - (SpicesMaking.data.tempItems?.length ?? 0),
-      free: SpicesMaking.getFreeUpdateNum(),
-      gold: SpicesMaking.getGoldUpdateNum(),
-      byMaterial: ShopTool.affordable(material),
-      byGold: ShopTool.affordable(gold),
-    }
-  }
 
   /** The server says why when it can't be. */
   private drawOne(): void {
@@ -244,7 +221,7 @@ export class SpicesMakingView extends UIView {
 
   /** Runs what draws, after a question when only gold can pay. */
   private MsgBox(action: () => void): void {
-    const { empty, free, gold, byMaterial, byGold } = this.means
+    const { empty, free, gold, byMaterial, byGold } = meansToDraw()
     if (empty <= 0) this.drawOne()
     else if (byMaterial > 0 || free > 0) action()
     else if (byGold > 0 && gold > 0)
@@ -256,7 +233,7 @@ export class SpicesMakingView extends UIView {
   }
 
   private askForGold(yesCallback: () => void, noCallback?: () => void): void {
-    const { material, gold } = this.prices
+    const { material, gold } = pricesOfDraw()
     const names = [material, gold].map(item => LangTool.getStr(ItemTool.getItemName(item)))
     Game.play.notice.showMsgBox({
       text: LangTool.getStr('{s0}不足，是否消耗{s1}进行研制', names),
@@ -285,7 +262,7 @@ export class SpicesMakingView extends UIView {
 
   /** Draws without waiting for the answer to the draw before. */
   private cellBack(): void {
-    const { empty, free, gold, byMaterial, byGold } = this.means
+    const { empty, free, gold, byMaterial, byGold } = meansToDraw()
     const paid = free > 0 || byMaterial > 0
     const forGold = !paid && byGold > 0 && gold > 0
     if (empty > 0 && forGold && !this.autoOne) {

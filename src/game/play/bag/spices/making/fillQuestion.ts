@@ -2,6 +2,7 @@ import type { ItemRecord } from '#game/base/data/bag/records'
 import type { DrawPlan } from '#game/base/rules/workshop'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import type { MsgBoxRequest } from '#game/play/notice/messages'
+import type { Prices } from './draws'
 
 /** By what is spent: free draws or none, and how many kinds of items. */
 const texts = {
@@ -16,7 +17,7 @@ const texts = {
 /** Tells what filling the bag will take. The prices are of one draw. */
 export function fillQuestion(
   { free, material, gold, draws }: DrawPlan,
-  prices: { material: ItemRecord; gold: ItemRecord },
+  prices: Prices,
 ): Pick<MsgBoxRequest, 'text' | 'params'> {
   const spend = (price: ItemRecord, times: number) => (times ? [{ ...price, num: (price.num ?? 1) * times }] : [])
   const spent = [...spend(prices.material, material), ...spend(prices.gold, gold)]
