@@ -37,7 +37,9 @@ const suitSkill = prefab(HerpSpicesSkillCell, view => (
     <Area width={160} height={160} add={[press()]}>
       <Image ref={view.icon} width={152} height={152} />
     </Area>
-    <Text ref={view.labName} look="heading" width={240} fit align="center" />
+    <Row pad={[0, 16]} add={[skin('currency')]}>
+      <Text ref={view.labName} look="count" size={26} />
+    </Row>
   </Column>
 ))
 

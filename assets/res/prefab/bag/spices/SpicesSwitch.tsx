@@ -26,7 +26,7 @@ const choice = prefab(SpicesSwitchCell, view => (
           </Column>
         </Row>
       </Column>
-      <Area width={160} height={84} right={20} top={16}>
+      <Area width={160} height={84} right={20} centerY={2}>
         <Button ref={view.btnOn} size="small" width={160}>
           装备
         </Button>

@@ -64,6 +64,7 @@ export class SpiritStrengthenedView extends UIView<SpiritArgs> {
     this.grown.active = !skillRow
     this.copies.node.active = isSet(tpl.upCp)
     if (isSet(tpl.upCp)) this.showCopies()
+    this.price.node.active = isSet(tpl.cp)
     if (isSet(tpl.cp)) this.price.data = String(tpl.cp)
   }
 

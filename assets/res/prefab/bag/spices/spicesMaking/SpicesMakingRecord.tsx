@@ -34,7 +34,7 @@ export default prefab(SpicesMakingRecordView, view => (
     <ListBox>
       <List ref={view.allList} cell={allCell} {...list} />
       <Empty node={view.noneAll} centerX={0} centerY={0}>
-        这里还没有记录
+        街坊们的手艺，还没传到这里
       </Empty>
     </ListBox>
     <CloseHint />
