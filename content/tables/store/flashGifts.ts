@@ -13,7 +13,7 @@ export const flashReasons: Readonly<Record<number, { at: { level?: number; stage
 }
 
 const [ITEMS, MONEY] = [1, 2]
-const [ON_OPEN, ON_CLOSE] = [1, 2]
+const ON_CLOSE = 2
 
 const gift = (
   id: number,
@@ -52,7 +52,7 @@ defineTable(
       count: 2,
       type: MONEY,
       pay: payment(702, 12),
-      pop: ON_OPEN,
+      pop: ON_CLOSE,
     }),
     gift(4, '金字招牌', '招牌亮了，<br/>请位<color=#ffe07a>贵客</color>来剪彩', {
       discounts: 220,

@@ -4,6 +4,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { UIEventType, UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
+import { offerWhenFree } from '../store/offerMoment'
 import type { FgParam, FgView } from './FgView'
 
 /** When a gift opens its window by itself. */
@@ -25,8 +26,8 @@ export class FgMan extends UIMan<FgView> {
     return {
       [MsgSrvFlashGift.FlashGiftInfoRec]: body => flashGift.init(body),
       [MsgSrvFlashGift.FlashGiftAddRec]: ({ tid }) => flashGift.addPop(tid),
-      [UIEventType.UIManOpen]: () => this.popNext(Pop.Open),
-      [UIEventType.UIManClose]: () => this.popNext(Pop.Close),
+      [UIEventType.UIManOpen]: () => offerWhenFree(this, () => this.popNext(Pop.Open)),
+      [UIEventType.UIManClose]: () => offerWhenFree(this, () => this.popNext(Pop.Close)),
     }
   }
 
@@ -39,8 +40,13 @@ export class FgMan extends UIMan<FgView> {
     else if (row.pop === when) this.popGift(tid)
   }
 
+  /** The others that wait stand beside it in the window, and needn't open it again. */
   private popGift(tid: number): void {
-    Game.data.flashGift.removePop(tid)
+    const { flashGift } = Game.data
+    flashGift.removePop(tid)
+    const there = flashGift.getOpenedGiftIds()
+    if (!there.includes(tid)) return
+    for (const id of there) flashGift.removePop(id)
     this.open({ tid })
   }
 }

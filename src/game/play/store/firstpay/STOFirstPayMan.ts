@@ -9,6 +9,7 @@ import { DotTool } from '#game/play/dot/DotTool'
 import { DotType } from '#game/play/dot/DotType'
 import { ETEnterManager } from '#game/play/enter/ETEnterManager'
 import { FuncId } from '#game/play/func/FuncId'
+import { offerWhenFree } from '../offerMoment'
 import type { STOFirstPayView } from './STOFirstPayView'
 
 /** The tiers, with their red dots. */
@@ -60,9 +61,9 @@ export class STOFirstPayMan extends UIMan<STOFirstPayView> {
           DotTool.setDot(dot, reason, data.isFullPay(tier) && data.getRewardTid(tier) !== null)
         if (dots.every(([tier]) => data.isAllGet(tier))) ETEnterManager.emitActiveState(FuncId.FirstPay)
       },
-      [MsgCliCity.firstOpen]: () => this.openDaily(),
+      [MsgCliCity.firstOpen]: () => offerWhenFree(this, () => this.openDaily()),
       [UIEventType.UIManClose]: ({ prefab }) => {
-        if (prefab === LEVEL_UP && Game.data.player.level === LEVEL) this.offerUnpaid()
+        if (prefab === LEVEL_UP && Game.data.player.level === LEVEL) offerWhenFree(this, () => this.offerUnpaid())
       },
     }
   }
