@@ -2,6 +2,7 @@ import { Component, type Label, type Node, TouchType } from '#engine'
 import { ItemData } from '#game/base/data/bag/ItemData'
 import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
+import { isDoubleTap } from '#game/base/util/doubleTap'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
@@ -73,7 +74,7 @@ export class STOPayBtn extends Component {
 
   private tap(): void {
     const { data } = this
-    if (!data) return
+    if (!data || isDoubleTap(this)) return
     if (data.canBuy) this.buy(data)
     else if (data.onCantBuy) data.onCantBuy(data.tags as never)
     else if (data.buyType === BuyType.Items) this.toFrom()

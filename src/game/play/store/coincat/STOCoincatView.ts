@@ -9,6 +9,7 @@ import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
+import type { CoincatRecord } from '../messages'
 import type { STOPrizeCtrl } from '../STOPrizeCtrl'
 import type { STOPropItemShow } from '../STOPropItemShow'
 import { CoinSize, type STOCoincatAniCtrl } from './STOCoincatAniCtrl'
@@ -50,6 +51,8 @@ export class STOCoincatView extends TabPanelView {
   btnRule!: Node
   btnRecord!: Node
   private coins: number | null = null
+  /** What a free draw was asked for with: until the next record it is used up. */
+  private used: CoincatRecord | null = null
 
   private get record() {
     return Game.data.store.coincatData.data
@@ -129,7 +132,12 @@ export class STOCoincatView extends TabPanelView {
       this.coins = coins
       Game.msg.sendSrv(MsgSrvStore.CoincatReq, { tid: id })
     }
-    if (freeTimes > 0) return void send()
+    if (freeTimes > 0) {
+      // A second one would have its price, and nobody asked about that.
+      if (this.used !== this.record) send()
+      this.used = this.record
+      return
+    }
     if (payTimes <= 0) return void Game.play.notice.showToast({ text: LangTool.getStr(NO_DRAWS) })
     const { name, num = 0 } = ItemTool.toData(String(Game.tpl.getInfo(TplType.coincatBase, id)!.cost))
     Game.play.notice.showMsgBox({

@@ -1,8 +1,9 @@
-import { type Label, type Node, TouchType } from '#engine'
+import { type Label, type Node, type TouchEvent, TouchType } from '#engine'
 import type { ItemData } from '#game/base/data/bag/ItemData'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { isDoubleTap } from '#game/base/util/doubleTap'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 
 /** Something that is sold for money or shards. */
@@ -38,13 +39,20 @@ export class STOShopPannelListCell extends ListCell<CurrencyOffer> {
   costNum!: Label
 
   onLoad(): void {
-    this.node.on(TouchType.End, () => this.data.onClick(), this)
+    this.node.on(TouchType.End, () => isDoubleTap(this) || this.data.onClick(), this)
     this.tipOn(this.gotIcon, () => this.data.gotItem)
     this.tipOn(this.costIcon, () => this.data.costItem)
   }
 
   private tipOn(icon: NativeImg, item: () => ItemData | undefined): void {
-    icon.node.on(TouchType.End, () => item() && ItemTool.itemClick(item()!), this)
+    const look = (event: TouchEvent) => {
+      const shown = item()
+      if (!shown) return
+      // The cell would buy.
+      event.stopPropagation()
+      ItemTool.itemClick(shown)
+    }
+    icon.node.on(TouchType.End, look, this)
   }
 
   override updateData(): void {

@@ -10,6 +10,7 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
 import { ownedOf } from '#game/base/util/cell/costs'
+import { isDoubleTap } from '#game/base/util/doubleTap'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
@@ -101,6 +102,7 @@ export class STOSpreeListCell extends ListCell<{ id: number }> {
   }
 
   private buy(): void {
+    if (isDoubleTap(this)) return
     const { id, buyType, pay } = this.row
     const toast = (text: string) => Game.play.notice.showToast({ text })
     const send = () => Game.msg.sendSrv(MsgSrvStore.SpreeBuyReq, { itemTid: id, num: 1 })
