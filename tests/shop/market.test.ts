@@ -104,6 +104,7 @@ describe('the market', () => {
       await client.settle()
     }
     await refresh()
+    client.tap(refreshNode.refreshBtn)
     await refresh()
     expect([shards(), refreshNode.resText.node.active, refreshNode.cost1.labNum.string]).toEqual([before, false, '20'])
     await refresh()

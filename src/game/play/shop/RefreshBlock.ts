@@ -51,12 +51,15 @@ export class RefreshBlock extends Component {
     const show = () => {
       const left = next - Game.data.server.nowTime
       this.timeText.string = TimeTool.getCdTimeStrByMs(Math.max(0, left))
-      if (left > 0) return
+      return left
+    }
+    show()
+    // Only after a while: the server's clock may be a little behind.
+    TimerTool.loop(1000, this, () => {
+      if (show() > 0) return
       TimerTool.clearAll(this)
       renew()
-    }
-    TimerTool.loop(1000, this, show)
-    show()
+    })
   }
 }
 

@@ -116,12 +116,15 @@ export class ShopCell extends ListCell<ShopEntry> {
     const show = () => {
       const left = next - Game.data.server.nowTime
       this.time.string = untilReset(Math.max(0, left))
-      if (left > 0) return
+      return left
+    }
+    show()
+    // Only after a while: the server's clock may be a little behind.
+    TimerTool.loop(1000, this, () => {
+      if (show() > 0) return
       TimerTool.clearAll(this)
       this.data.renew()
-    }
-    TimerTool.loop(1000, this, show)
-    show()
+    })
   }
 
   private buy(): void {

@@ -1,4 +1,4 @@
-import type { Label, Node } from '#engine'
+import { clock, type Label, type Node } from '#engine'
 import { MsgCliBag, MsgCliShop, MsgSrvShop } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -18,6 +18,8 @@ import type { ShopRow } from './rows'
 import type { ShopEntry } from './ShopCell'
 
 const PER_SHELF = 3
+/** Milliseconds after which an answer counts as lost. */
+const PATIENCE = 3000
 const TREASURES = 6
 /** The visit that tasks count. */
 const VISIT = 6
@@ -42,6 +44,8 @@ export class ShopPanelView extends TabPanelView {
   private mallData: MallDetail | null = null
   /** The next list comes in from its beginning. */
   private IsTween = false
+  /** Until then other goods are on their way. */
+  private patience = 0
 
   override getHandlers(): MsgHandlers {
     return {
@@ -51,15 +55,7 @@ export class ShopPanelView extends TabPanelView {
   }
 
   override getActions(): ClickActions {
-    return [
-      [
-        this.refreshNode.refreshBtn,
-        () => {
-          this.IsTween = true
-          this.ask(1)
-        },
-      ],
-    ]
+    return [[this.refreshNode.refreshBtn, () => this.refreshGoods()]]
   }
 
   override onInit(): void {
@@ -72,6 +68,14 @@ export class ShopPanelView extends TabPanelView {
 
   private ask(refreshType: number): void {
     if (this.selected) Game.msg.sendSrv(MsgSrvShop.ShopRefReq, { mallId: this.selected.id, refreshType })
+  }
+
+  /** One at a time: the first may be free, and the next not. */
+  private refreshGoods(): void {
+    if (clock.now() < this.patience) return
+    this.patience = clock.now() + PATIENCE
+    this.IsTween = true
+    this.ask(1)
   }
 
   // ---- the shops -----------------------------------------------------------------------------------
@@ -119,7 +123,13 @@ export class ShopPanelView extends TabPanelView {
     // What another shop sells would be bought here under a wrong name.
     if (!row || mall.id !== row.id) return
     this.mallData = mall
-    const renew = () => this.mallData === mall && this.ask(0)
+    this.patience = 0
+    const renew = () => {
+      if (this.mallData !== mall) return
+      // Once for all goods that are due.
+      this.mallData = null
+      this.ask(0)
+    }
     const entries = mall.itemList.map(goods => ({
       mall: goods,
       index: Game.tpl.getInfo(TplType.ShopGoods, goods.tid)?.sort ?? 0,
