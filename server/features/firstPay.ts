@@ -3,11 +3,14 @@ import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/dailyRecharge/messages'
 import { FuncId } from '#game/play/func/FuncId'
 import type { FirstPayLevel } from '#game/play/store/messages'
-import '../../content/tables/store/firstPay'
-import type { Feature, Player } from '../feature'
+import { rechargeMail } from '../../content/tables/store/firstPay'
+import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
+import { parseItems, sumItems } from '../goods/items'
 import { findRow, rowsOf } from '../rows'
+import type { World } from '../world'
 import { activityOf } from './activities'
+import { sendMail } from './mail'
 
 declare module '../feature' {
   interface Role {
@@ -30,6 +33,13 @@ function tellToday({ role, send, now }: Player): void {
   send(MsgSrvDailyRecharge.DailyRechargeInfoRes, { info: { base, paySum: role.paidToday, gotMap } })
 }
 
+/** What was paid for and not fetched. */
+function sendRest(role: Role, world: World): void {
+  const rest = rowsOf(TplType.DailyRecharge).filter(({ id, num }) => num <= role.paidToday && !role.rechargeGot[id])
+  if (rest.length)
+    sendMail(world, role, { ...rechargeMail, items: sumItems(rest.flatMap(({ rwd }) => parseItems(rwd))) })
+}
+
 /** Thanks for the first payments, and for those of each day. */
 export const firstPay: Feature = {
   activities: [{ funcId: FuncId.DailyRecharge, configTids: [1], days: 7 }],
@@ -40,7 +50,8 @@ export const firstPay: Feature = {
       rowsOf(TplType.StoreFirstPayBase).map(({ id }) => [id, { active: false, loginDays: 0, gotMap: {} }]),
     )
   },
-  newDay: role => {
+  newDay: (role, { world }) => {
+    sendRest(role, world)
     role.paidToday = 0
     role.rechargeGot = {}
     for (const tier of Object.values(role.firstPay)) if (tier.active) tier.loginDays++

@@ -2,7 +2,9 @@ import { MsgSrvFlashGift } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { FlashGift, FlashGiftRow } from '#game/play/flashGift/messages'
 import { flashReasons } from '../../content/tables/store/flashGifts'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
+import { refuse } from '../refuse'
 import { findRow, rowsOf } from '../rows'
 import { buy, type Offer, soldLimited, takenOf } from './limits'
 
@@ -59,7 +61,8 @@ export const flashGifts: Feature = {
   handlers: {
     [MsgSrvFlashGift.FlashGiftBuyReq]: (player, { tid }) => {
       const row = findRow(TplType.flashGift, tid)
-      if (!row?.cost || !isThere(player.role, row.id, player.now())) return
+      if (!row?.cost) return
+      if (!isThere(player.role, row.id, player.now())) return void refuse(player, refusals.soldOut)
       if (buy(player, offerOf(row))) tell(player)
     },
   },

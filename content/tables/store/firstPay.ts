@@ -40,21 +40,23 @@ defineTable(
   { reward: 'items' },
 )
 
+export const rechargeMail = { title: '每日充值', text: '昨天的谢礼忘了拿，给你打包送来了。' }
+
 defineTable(
   TplType.DailyRecharge,
   [
-    { id: 1, num: 600, rwd: [gain({ diamonds: 60 }), prop.invitation(2), prop.flame(20)].join('#'), showValue: 14 },
+    { id: 1, num: 600, rwd: [gain({ diamonds: 60 }), prop.invitation(2), prop.flame(20)].join('#'), showValue: 10 },
     {
       id: 2,
       num: 3000,
       rwd: [gain({ diamonds: 150 }), prop.grandInvitation(2), prop.starSand(3)].join('#'),
-      showValue: 32,
+      showValue: 30,
     },
     {
       id: 3,
       num: 9800,
       rwd: [gain({ diamonds: 400 }), prop.chooseGift(1), prop.grandInvitation(5), prop.starCandy(1)].join('#'),
-      showValue: 102,
+      showValue: 104,
     },
   ],
   { rwd: 'items' },

@@ -94,7 +94,7 @@ defineTable(
     const reward =
       day % 10 === 0
         ? prop.grandInvitation(3)
-        : [gain({ diamonds: 80 }), prop.flame(20), gain({ shards: 200 }), prop.starSand(2), gain({ diamonds: 80 })][
+        : [gain({ diamonds: 240 }), prop.flame(20), gain({ shards: 200 }), prop.starSand(2), gain({ diamonds: 240 })][
             day % 5
           ]!
     return { id: 1000 + day, periods: 1, day, reward }
