@@ -27,10 +27,11 @@ beforeAll(async () => {
   await client.connect('坊主', 'level 22', 'stage 12', 'item 0 88 5000')
 })
 afterAll(() => client.stop())
-beforeEach(async () => {
+const toCity = async () => {
   for (const man of [...UIMan.doOpenList]) if (man !== Game.play.city) man.close()
   await client.settle()
-})
+}
+beforeEach(toCity)
 
 const owned = (tid: number, type: number = ItemType.Wealth) => Game.data.bag.getNum(type, tid)
 const toast = () => client.toasts().at(-1)
@@ -62,6 +63,9 @@ describe('the first payment', () => {
     StorageTool.instance.setConfigData(firstPayWindowLastOpenTime, 0)
     expect(await arrive()).toBe(false)
     await client.gm('level 26')
+    // Not over the celebration of the level.
+    expect(await arrive()).toBe(false)
+    await toCity()
     expect(await arrive()).toBe(true)
     Game.play.firstPay.close()
     expect(await arrive()).toBe(false)
@@ -98,6 +102,14 @@ test('what is paid today is rewarded today, tier by tier', async () => {
   expect([view.tab.selectIndex, view.btnGet.disabled]).toEqual([0, true])
   await tomorrow()
   expect(view.desc1.string).toBe('已累计充值：<color=#f03d3d>0</color>/6元')
+  const { mails } = client.server.world.roles.get(Game.data.login.roleId!)!
+  const sent = () => mails.filter(({ title }) => title === '每日充值').length
+  const before = sent()
+  await pay(1)
+  await tomorrow()
+  await tomorrow()
+  // What was paid for comes by mail when nobody fetched it.
+  expect(sent() - before).toBe(1)
 })
 
 test('daily supplies give a score back, which buys something else', async () => {
@@ -126,13 +138,26 @@ describe('flash gifts', () => {
   test('open by themselves, and vanish when they are sold out', async () => {
     // Tests keep them closed otherwise.
     delete (Game.data.flashGift as { addPop?: unknown }).addPop
+    const { flashGift, guide } = Game.play
     await client.gm('level 30')
     await client.gm('stage 30')
-    await client.open('dailyRecharge/dailyRecharge')
-    UIMan.getManByPrefab('dailyRecharge/dailyRecharge')!.close()
-    await client.settle()
-    const view = Game.play.flashGift.ui as FgView
-    expect([Game.play.flashGift.opened, view.tabs.datas.length]).toEqual([true, 2])
+    const openAndClose = async () => {
+      await client.open('dailyRecharge/dailyRecharge')
+      expect(flashGift.doOpen).toBe(false)
+      UIMan.getManByPrefab('dailyRecharge/dailyRecharge')!.close()
+      await client.settle()
+      return flashGift.opened
+    }
+    guide.open({ group: 1 })
+    expect(await openAndClose()).toBe(false)
+    guide.close()
+    await toCity()
+    expect(flashGift.opened).toBe(true)
+    // All that are new stand in one window: it comes once.
+    expect(Game.data.flashGift.needPop).toEqual([])
+    const view = flashGift.ui as FgView
+    expect(view.tabs.datas.length).toBe(2)
+    view.tabs.selectIndex = 1
     await tap(view.btnBuy)
     expect(view.labCount.string).toBe('限购：1/2')
     await tap(view.btnBuy)

@@ -72,6 +72,8 @@ describe('the hub', () => {
     expect(page.tab.selectIndex).toBe(0)
     const { page: fund } = await open<STOFundView>(8)
     expect(fund.tab.selectIndex).toBe(2)
+    Game.data.store.fundData.circulationFundData.tid = 0
+    expect((await open<STOFundView>(5)).page.tab.selectIndex).not.toBe(0)
     const { page: spree } = await open<STOSpreeView>(10)
     expect(spree.tab.selectIndex).toBe(2)
   })
@@ -91,6 +93,22 @@ describe('its pages', () => {
     await tap(cell())
     await yes()
     expect([owned(WealthType.W1) - shards, cell().first.active]).toEqual([200, false])
+  })
+
+  test('order nothing when only the picture of a good is touched, and once for a double tap', async () => {
+    const { page } = await open<STOShopView>()
+    const cell = within(page, STOShopDiamondPannel).list.getCell(1) as STOShopPannelListCell
+    const orders = () => client.sent(MsgSrvPay.PayOrderReq).length
+    const before = orders()
+    client.tap(cell.gotIcon)
+    await client.settle()
+    expect(orders() - before).toBe(0)
+    UIMan.doOpenList.at(-1)!.close()
+    client.tap(cell)
+    client.tap(cell)
+    expect(orders() - before).toBe(1)
+    await client.settle()
+    RewardMan.getIns().close()
   })
 
   test('give a month card that pays once a day', async () => {
@@ -180,7 +198,9 @@ describe('its pages', () => {
   test('let the cat call gold, for nothing first', async () => {
     const { page } = await open<STOCoincatView>(12)
     const gold = owned(WealthType.W0)
+    client.tap(page.draws[0]!.btn)
     await tap(page.draws[0]!.btn)
+    expect(client.sent(MsgSrvStore.CoincatReq)).toHaveLength(1)
     client.frames(2500)
     await client.settle()
     expect(RewardMan.getIns().opened).toBe(true)

@@ -6,12 +6,12 @@ import { Area, CountDown, Heading, Image, List, Popup, PriceButton, palette, pre
 import { offerItem } from '../../store/parts'
 
 const tab = prefab(FgTabCell, view => (
-  <Area width={232} height={80} add={[press()]}>
+  <Area width={200} height={80} add={[press()]}>
     <Area left={0} right={0} top={0} bottom={0} add={[skin('tabOff')]}>
-      <Text ref={view.labNames[0]!} look="buttonQuiet" size={28} width={196} fit align="center" y={2} />
+      <Text ref={view.labNames[0]!} look="buttonQuiet" size={28} width={172} fit align="center" y={2} />
     </Area>
     <Area name="select" left={0} right={0} top={0} bottom={0} add={[skin('tabOn')]}>
-      <Text ref={view.labNames[1]!} look="button" size={28} width={196} fit align="center" y={2} />
+      <Text ref={view.labNames[1]!} look="button" size={28} width={172} fit align="center" y={2} />
     </Area>
   </Area>
 ))

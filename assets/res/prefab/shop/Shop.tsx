@@ -24,7 +24,7 @@ export default prefab(ShopView, view => (
     </Area>
     <Area left={0} right={0} top={COUNTER} bottom={0}>
       <Area node={view.bottomNode} width={1080} height={1480} left={0} right={0} top={0} bottom={0}>
-        <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
+        <Area left={-16} right={-16} top={0} bottom={0} add={[skin('panel')]} />
         <TabPages tab={view.tab} left={0} right={0} top={0} bottom={150}>
           {shopTabs.map((_, index) => (
             <Include prefab={ShopPanel} ref={view.pages[index]!} />

@@ -41,9 +41,9 @@ const slot = prefab(FirstPaySlot, view => (
 const dayCell = prefab(STOFirstPayMainListCell, view => (
   <Area width={276} height={440} add={[skin('row')]}>
     <Text ref={view.labDay} look="heading" size={30} top={16} centerX={0} />
-    <Column top={72} centerX={0} gap={-8}>
+    <Column top={72} centerX={0} gap={-20}>
       {[0, 1, 2].map(index => (
-        <Cell of={slot} ref={view.slots[index]!} scale={0.9} />
+        <Cell of={slot} ref={view.slots[index]!} scale={0.84} />
       ))}
     </Column>
   </Area>

@@ -36,7 +36,7 @@ const shopTab = (index: number): Target => ({
 })
 const fundTab = (index: number): Target => ({
   tab: StoreTab.Fund,
-  choose: (page: STOFundView) => void (page.tab.selectIndex = index),
+  choose: (page: STOFundView) => page.selectFund(index),
 })
 const supplies = (toID: number): Target => ({
   tab: StoreTab.Spree,

@@ -53,6 +53,11 @@ export class STOFundView extends TabPanelView {
     this.tab.selectIndex = seen
   }
 
+  /** A fund that isn't offered leaves the page as it is. */
+  selectFund(index: number): void {
+    if (this.tab.getCell(index)?.node.active) this.tab.selectIndex = index
+  }
+
   private checkDot(): void {
     const { fundData } = Game.data.store
     this.tab.getCell(CIRCULATION)!.dot!.active = fundData.isHaveAnyThingToGetCircu()
