@@ -3,19 +3,18 @@ import { TplType } from '#game/base/tpl/TplType'
 import { heroes, monsters } from './cast'
 import { pictureNames } from './looks'
 import { defineTable, text } from './table'
+import { voices } from './voices'
 
 /** Who speaks: one of the cast, the leader, or the story itself. */
-export type Voice = number | 'leader' | 'story'
+export type Voice = keyof typeof voices | 'leader' | 'story'
 export type Line = [who: Voice, words: string]
 
 const names = new Map([...heroes, ...monsters].map(({ protoId, name }) => [protoId, name]))
-/** The leader's own helper stands on the leader's side. */
-export const BUN = 40070
 const LEFT = 1
 const RIGHT = 2
 /** Figures stand behind the words, as if at a counter. */
 const SCALE = 1.45
-const OFFSET = '0:350'
+const OFFSET = '100:350'
 
 let lines = 0
 
@@ -24,11 +23,12 @@ function looksOf(who: Voice): Partial<ScenarioRow> {
   const sizes = { scale: SCALE, offset: OFFSET }
   if (who === 'leader')
     return { main: 1, direct: LEFT, scale: `${SCALE}#${SCALE}`, flip: '0#0', offset: `${OFFSET}#${OFFSET}` }
-  const own = who === BUN
+  // The leader's own helper stands on the leader's side.
+  const own = who === 'bun'
   return {
     ...sizes,
-    speakerName: text(names.get(who)!),
-    speakerModel: pictureNames(who).model,
+    speakerName: text(names.get(voices[who])!),
+    speakerModel: pictureNames(voices[who]).model,
     direct: own ? LEFT : RIGHT,
     flip: own ? 0 : 1,
   }
