@@ -78,6 +78,7 @@ for (const [id, words] of Object.entries(named)) text(words, Number(id))
 /** What a server says about refused requests, by what went wrong. */
 export const refusals = {
   alreadyDone: text('这份已经吃过了'),
+  storyTold: text('故事讲完了，锅还热着'),
   replayGone: text('录像已过期'),
   bagFull: text('食灵的房间住满了，先腾一间出来'),
   packUsedUp: text('这份点菜单的次数用完了'),

@@ -1,5 +1,5 @@
 import type {} from '#game/base/data/messages'
-import { MsgSrvNotice, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { WealthType } from '#game/base/util/def/Type'
 import type { BattleRecord } from '#game/play/battle/record'
@@ -18,6 +18,7 @@ import { parseItems } from '../goods/items'
 import { riseBy } from '../goods/leader'
 import { isOpen } from '../opened'
 import { notePass, type PassedStage, recordsOf } from '../passes'
+import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { type AttemptLimits, attemptsOf, useOrBuyAttempt } from './attempts'
@@ -55,7 +56,7 @@ export function sendStory({ role, send }: Player): void {
 function challenge(player: Player): void {
   const next = player.role.stage + 1
   if (findRow(TplType.ZhuXian, next)) showFight(player, stageFight(next, sideOf(player.role)), settle)
-  else player.send(MsgSrvNotice.ToastRec, { contentId: refusals.alreadyDone })
+  else refuse(player, refusals.storyTold)
 }
 
 /** A stage as people speak of it. */

@@ -109,7 +109,7 @@ test('a lost fight changes nothing, and after the last stage there is none', asy
   await come(540, 1)
   expect(home.labStage.string).toBe('关卡(36-10)')
   await depart(client, home.btnBattle)
-  expect([Game.play.battle.opened, client.toasts().at(-1)]).toEqual([false, '这份已经吃过了'])
+  expect([Game.play.battle.opened, client.toasts().at(-1)]).toEqual([false, '故事讲完了，锅还热着'])
 })
 
 test('the pot fills from the first minute on, up to a full night, and is emptied by a touch', async () => {

@@ -8,7 +8,11 @@ const SIZE = { width: 848, height: 200 }
 /** Who passed a stage in some special way, and the ways to the fight. */
 export const PassRecordRow = ({ view }: { view: Fields<ZhuXianPassRecordCell> }): LayoutNode => (
   <Area {...SIZE} add={[skin('row')]}>
+    {/* The seat of whoever has not come yet. */}
     <Area width={112} height={112} left={40} centerY={6} color={palette.creamDeep} add={[skin('whiteRound')]} />
+    <Text look="faint" size={56} left={40} width={112} align="center" centerY={6}>
+      ?
+    </Text>
     <Cell of={playerHead} ref={view.head} left={32} centerY={6} />
     <Column left={192} centerY={2} gap={10} cross="start">
       <Row gap={4}>

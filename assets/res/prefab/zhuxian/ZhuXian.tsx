@@ -87,7 +87,7 @@ export default prefab(ZhuXianView, view => (
     </Row>
 
     <Panel flow="free" width={1016} height={184} bottom={404} centerX={0}>
-      <Column left={36} top={28} gap={12} cross="start">
+      <Column left={28} top={28} gap={12} cross="start">
         <Text look="note">补给效率</Text>
         <FullList ref={view.rates} cell={rateCell} flow="grid" width={330} gap={8} />
         <Text node={view.noRates} look="faint" size={26}>

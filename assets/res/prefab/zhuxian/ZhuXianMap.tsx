@@ -50,7 +50,7 @@ const title = prefab(ZhuXianMapTitle, view => (
 ))
 
 /** Names of the continents stand in the sea. */
-const names = [[-880, 1080], [1150, -660], [1290, 180], [-1310, 290], [1300, 590], [-350, -1200]] as const // biome-ignore format: one a continent
+const names = [[-680, 1080], [1150, -660], [1290, 180], [-1310, 290], [1300, 590], [-350, -1200]] as const // biome-ignore format: one a continent
 
 export default prefab(ZhuXianMapView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
