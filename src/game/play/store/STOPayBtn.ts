@@ -74,13 +74,14 @@ export class STOPayBtn extends Component {
 
   private tap(): void {
     const { data } = this
-    if (!data || isDoubleTap(this)) return
+    if (!data) return
     if (data.canBuy) this.buy(data)
     else if (data.onCantBuy) data.onCantBuy(data.tags as never)
     else if (data.buyType === BuyType.Items) this.toFrom()
   }
 
   private buy({ buyType, payID, cost, tags, onItemBuy, msgBoxOpts }: PayOffer<never>): void {
+    if (isDoubleTap(this)) return
     if (buyType === BuyType.Money) Game.play.pay.payReq(payID!)
     else if (buyType === BuyType.Free) onItemBuy?.(tags as never)
     else if (cost && STOPayBtn.checkPayEnouth(cost))

@@ -102,12 +102,12 @@ export class STOSpreeListCell extends ListCell<{ id: number }> {
   }
 
   private buy(): void {
-    if (isDoubleTap(this)) return
     const { id, buyType, pay } = this.row
     const toast = (text: string) => Game.play.notice.showToast({ text })
     const send = () => Game.msg.sendSrv(MsgSrvStore.SpreeBuyReq, { itemTid: id, num: 1 })
     if (this.left <= 0) toast('购买次数不足')
     else if (this.vipTooLow) toast('Vip等级不足')
+    else if (isDoubleTap(this)) return
     else if (this.price && ownedOf(this.price) < (this.price.num ?? 0)) GetWayMan.getIns().toGetWay(this.price)
     else if (this.price) askCost(costWords(this.price), send, { notAgain: '交易坊.礼包购买' })
     else if (buyType === BuyType.Money) Game.play.pay.payReq(pay!)
