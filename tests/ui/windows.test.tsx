@@ -258,6 +258,24 @@ describe('windows among each other', () => {
     expect([open.opened, safe.opened, loading.opened, excluding.opened]).toEqual([false, true, false, true])
   })
 
+  test('a late excluding window leaves alone what was opened above it meanwhile', async () => {
+    const before = await shown({ zIndex: 3000 })
+    const [above, beside] = [window({ zIndex: 3000, showType: BgBlack }), window()]
+    for (const man of [above, beside]) {
+      man.open()
+      await loaded()
+      man.close()
+    }
+    const excluding = window({ exclude: UIExclude.E11 })
+    excluding.open()
+    above.open()
+    beside.open()
+    await loaded()
+    expect([before, above, beside, excluding].map(man => man.opened)).toEqual([false, true, false, true])
+    excluding.open()
+    expect(above.opened).toBe(false)
+  })
+
   test('a window that is closed by the end of one that it displaces does not appear', async () => {
     const open = await shown()
     const excluding = window({ exclude: UIExclude.E11 })

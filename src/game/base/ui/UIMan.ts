@@ -33,6 +33,7 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
   /** Openings that wait until the gobble window closes. */
   static delayOpenList: { man: UIMan; param: unknown }[] = []
   static gobbleWindow: UIMan | null = null
+  private static requests = 0
 
   ui: V | null = null
   prefab: Prefab | null = null
@@ -41,6 +42,8 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
   openParam: ParamOf<V> = null
   /** An opening was asked for, and no closing since. */
   doOpen = false
+  /** Counts up with every request to open a window, so that the later of two is known. */
+  private request = 0
   loading = false
   /** What lies behind the window while it is shown; the layer stack's own. */
   bgMask: Node | null = null
@@ -111,6 +114,7 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     const self = this as UIMan
     console.log(this.constructor.name, 'opening')
     this.doOpen = true
+    this.request = ++UIMan.requests
     if (this.uiInfo.gobbleWindow) UIMan.gobbleWindow ??= self
     if (!UIMan.doOpenList.includes(self)) UIMan.doOpenList.push(self)
     this.closeExclude(false)
@@ -122,7 +126,10 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     }
   }
 
-  /** Closes the windows that this one displaces: those still loading at the request, those on screen once this one is shown. */
+  /**
+   * Closes the windows that this one displaces: those still loading at the request, those on screen once this one is
+   * shown. What was opened above it while it loaded came later and stays.
+   */
   closeExclude(shown: boolean): void {
     const { E01, E10, E11 } = UIExclude
     const { exclude } = this.uiInfo
@@ -130,7 +137,8 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     const displaced = UIMan.doOpenList.filter(
       man => man !== this && (man.uiInfo.exclude === E01 || man.uiInfo.exclude === E11),
     )
-    for (const man of displaced) if (man.opened === shown) man.close()
+    const stays = (man: UIMan) => man.request > this.request && man.uiInfo.zIndex > this.uiInfo.zIndex
+    for (const man of displaced) if (man.opened === shown && !stays(man)) man.close()
   }
 
   loadPrefab(): void {
