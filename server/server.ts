@@ -2,29 +2,16 @@ import { readFile } from 'node:fs/promises'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { type WebSocket, WebSocketServer } from 'ws'
-import { passMidnight } from './calendar'
-import type { Client, Feature, Player, ServiceReply } from './feature'
-import { features } from './features'
+import { answer, collect } from './answer'
+import type { Client, Feature, ServiceReply } from './feature'
 import { readFrame, writeFrame } from './frames'
 import { lockFolder } from './lock'
 import { isForUs, isFromUs } from './visitors'
 import { World } from './world'
 
-type Handler = (client: Client, body: unknown) => void
-
 /** Only this machine reaches the server. */
 const LOOPBACK = '127.0.0.1'
 const MAX_BODY = 1 << 20
-
-/** What all features have of one sort, by its key. Two that answer the same would hide each other. */
-function collect<T>(part: (feature: Feature) => Record<string, unknown> | undefined): Map<string, T> {
-  const all = new Map<string, T>()
-  for (const [key, value] of features.flatMap(feature => Object.entries(part(feature) ?? {}))) {
-    if (all.has(key)) throw new Error(`two features answer '${key}'`)
-    all.set(key, value as T)
-  }
-  return all
-}
 
 export interface GameServer {
   port: number
@@ -51,8 +38,6 @@ export interface ServerOptions {
 export async function startServer({ port = 0, now = Date.now, saves = null }: ServerOptions = {}): Promise<GameServer> {
   const unlock = saves === null ? () => {} : await lockFolder(saves)
   const world = new World(saves, now)
-  const handlers = collect<Handler>(feature => feature.handlers)
-  const guestHandlers = collect<Handler>(feature => feature.guestHandlers)
   const services = collect<NonNullable<Feature['services']>[string]>(feature => feature.services)
   const documents = collect<NonNullable<Feature['documents']>[string]>(feature => feature.documents)
   const pages = collect<string>(feature => feature.pages)
@@ -123,11 +108,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
       try {
         const { msg, srvId, body } = readFrame(data as Buffer)
         client.srvId = srvId
-        if (client.playing && client.role) passMidnight(client as Player)
-        const handler = guestHandlers.get(msg) ?? (client.role ? handlers.get(msg) : undefined)
-        handler?.(client, body)
-        if (client.playing && client.role) for (const { settled } of features) settled?.(client as Player)
-        if (client.role) world.changed(client.role)
+        answer(client, msg, body)
       } catch (error) {
         console.error('frame', error)
       }

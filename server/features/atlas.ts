@@ -43,9 +43,10 @@ function meet({ role, send }: Player, heroTid: number): void {
 
 function claimCard(player: Player, protoId: number): void {
   const { role, send } = player
-  if (role.met[protoId] !== false) return
+  const card = findRow(TplType.Tujian, protoId)
+  if (!card || role.met[protoId] !== false) return
   role.met[protoId] = true
-  reward(player, rowOf(TplType.Tujian, protoId).reward)
+  reward(player, card.reward)
   send(MsgSrvHero.TujianRewardRec, { protoId })
 }
 

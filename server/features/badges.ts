@@ -6,13 +6,14 @@ import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/bag/badge/messages'
 import type {} from '#game/play/hero/messages'
 import { worldTables } from '../../content/table'
+import { recordsIn } from '../given'
+import { expOf } from '../goods/growth'
 import '../../content/tables/globals'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
 import { giftsOf, newBadge } from '../goods/badges'
 import { remove } from '../goods/bag'
-import { isCount } from '../goods/items'
 import { type Found, findHero, findItem, type OwnedItem } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { putOn, takeOff } from '../goods/wear'
@@ -67,16 +68,12 @@ function turnLock(player: Player, uid: string, lock: boolean): void {
 function levelUp(player: Player, uid: string, uids: readonly string[], props: readonly ItemRecord[]): void {
   const found = findBadge(player, uid)
   const eaten = found && materials(player, uids, found.item)
-  if (!eaten || !Array.isArray(props)) return
+  if (!eaten) return
   const { item } = found
   if (!rowOf(TplType.Badge, item.tid).nextid) return void refuse(player, refusals.gearFinished)
-  let added = 0
-  for (const { tid } of eaten) added += rowOf(TplType.Badge, tid).swallow ?? 0
-  for (const { type, tid, num } of props) {
-    const row = type === ItemType.Prop && findRow(TplType.BadgeLevelProp, tid)
-    if (!row || !isCount(num)) return
-    added += row.exp * num
-  }
+  const byProps = expOf(TplType.BadgeLevelProp, props)
+  if (byProps === null) return
+  const added = eaten.reduce((sum, { tid }) => sum + (rowOf(TplType.Badge, tid).swallow ?? 0), byProps)
   if (!added || !pay(player, props)) return
   remove(player, uids)
   const { levels, exp } = feedBadge(worldTables, item.tid, (item.exp ?? 0) + added)
@@ -112,7 +109,7 @@ export const badges: Feature = {
     [MsgSrvHero.BadgeOffReq]: (player, { heroUid, pos }) => takeBack(player, heroUid, pos),
     [MsgSrvHero.BadgeLockReq]: (player, { uid, lock }) => turnLock(player, uid, lock),
     [MsgSrvHero.BadgeUpLvReq]: (player, { runeUid, runeList, consume }) =>
-      levelUp(player, runeUid, runeList, consume?.items ?? []),
+      levelUp(player, runeUid, runeList, recordsIn(consume?.items)),
     [MsgSrvHero.BadgeBreakthroughReq]: (player, { runeUid, runeList }) => breakThrough(player, runeUid, runeList),
   },
 }

@@ -3,7 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { fixedTeam, nobody } from '../battle/teams'
 import { fightSeen, showFight } from '../battle/watched'
 import type { Feature } from '../feature'
-import { rowOf } from '../rows'
+import { findRow } from '../rows'
 
 const BATTLE_TEST = 1100
 
@@ -11,11 +11,11 @@ const BATTLE_TEST = 1100
 export const battle: Feature = {
   handlers: {
     [MsgSrvBattle.TestBattleReq]: (player, { idA, idB }) => {
-      const [one, two] = [idA, idB].map(id => ({
-        ...nobody(rowOf(TplType.BattleTest, id).name, fixedTeam(id)),
-        leader: true,
-      }))
-      showFight(player, { story: { funcId: BATTLE_TEST }, sides: [one!, two!] })
+      const [one, two] = [idA, idB].flatMap(id => {
+        const row = findRow(TplType.BattleTest, id)
+        return row ? { ...nobody(row.name, fixedTeam(id)), leader: true } : []
+      })
+      if (one && two) showFight(player, { story: { funcId: BATTLE_TEST }, sides: [one, two] })
     },
     [MsgSrvBattle.ResultReq]: (player, { funcId }) => fightSeen(player, funcId),
     [MsgSrvBattle.SetPlayRateReq]: (player, { playRate }) => {

@@ -11,9 +11,9 @@ import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
+import { recordsIn } from '../given'
 import { remove } from '../goods/bag'
-import { gold } from '../goods/growth'
-import { isCount } from '../goods/items'
+import { expOf, gold } from '../goods/growth'
 import { type Found, findItem, type OwnedHero, type OwnedItem, wornBy } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
@@ -44,20 +44,16 @@ export function bindToWearer(hero: OwnedHero): Record<string, OwnedItem> {
   return Object.fromEntries(pieces)
 }
 
-function levelUp(player: Player, uid: string, uids: readonly string[] = [], props: readonly ItemRecord[] = []): void {
+function levelUp(player: Player, uid: string, uids: readonly string[] = [], props: readonly ItemRecord[]): void {
   const found = findEquip(player, uid)
-  if (!found || !Array.isArray(uids) || !Array.isArray(props)) return
+  if (!found || !Array.isArray(uids)) return
   const { item } = found
   if (!levelRow(worldTables, item.tid, (item.level ?? 0) + 1)) return void refuse(player, refusals.gearFinished)
   const eaten = [...new Set(uids)].map(other => findEquip(player, other))
   if (eaten.some(other => !other || other.hero || other.item === item)) return
-  let added = 0
-  for (const other of eaten) added += equipWorth(worldTables, other!.item)
-  for (const { type, tid, num } of props) {
-    const row = type === ItemType.Prop && findRow(TplType.EquipLevelProp, tid)
-    if (!row || !isCount(num)) return
-    added += row.exp * num
-  }
+  const byProps = expOf(TplType.EquipLevelProp, props)
+  if (byProps === null) return
+  const added = eaten.reduce((sum, other) => sum + equipWorth(worldTables, other!.item), byProps)
   if (!added) return
   const { level, exp, gold: price } = feedEquip(worldTables, item, added)
   if (!pay(player, [gold(Math.ceil(price)), ...props])) return
@@ -99,7 +95,7 @@ function mark(player: Player, uid: string, again: boolean): void {
 export const equipment: Feature = {
   handlers: {
     [MsgSrvHero.EquipLevelUpReq]: (player, { equipUid, equipCost, dogCost }) =>
-      levelUp(player, equipUid, equipCost, dogCost?.items),
+      levelUp(player, equipUid, equipCost, recordsIn(dogCost?.items)),
     [MsgSrvHero.EquipGradeUpReq]: (player, { equipUid }) => gradeUp(player, equipUid),
     [MsgSrvHero.EquipMarkReq]: (player, { equipUid }) => mark(player, equipUid, false),
     [MsgSrvHero.EquipRemarkReq]: (player, { equipUid }) => mark(player, equipUid, true),

@@ -6,6 +6,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { FuncId } from '#game/play/func/FuncId'
 import { worldTables } from '../../content/table'
+import { isRecord } from '../given'
 import '../../content/tables/formation'
 import { notices, refusals } from '../../content/tables/texts'
 import { powerOfCode } from '../battle/teams'
@@ -94,6 +95,15 @@ function takeOff({ role, send }: Player, heroUid: string): void {
   send(MsgSrvBattle.PositionOffOneHeroRec, { heroUid, funcIds })
 }
 
+/** A line-up that nobody can read has no power. */
+function powerOrNone(code: string): number {
+  try {
+    return powerOfCode(code)
+  } catch {
+    return 0
+  }
+}
+
 /** The teams that a player keeps for each mode. */
 export const formations: Feature = {
   newRole: role => {
@@ -109,9 +119,12 @@ export const formations: Feature = {
     for (const { lock } of locked) send(MsgSrvHero.LockChangeRec, { lock: lock! })
   },
   handlers: {
-    [MsgSrvBattle.PositionUpdateReq]: (player, { funcPosition, notice }) => save(player, funcPosition, !!notice),
+    [MsgSrvBattle.PositionUpdateReq]: (player, { funcPosition, notice }) => {
+      if (isRecord(funcPosition)) save(player, funcPosition, !!notice)
+    },
     [MsgSrvBattle.PositionOffOneHeroReq]: (player, { heroUid }) => takeOff(player, heroUid),
-    [MsgSrvBattle.CalcEnemyCpReq]: ({ send }, { codes }) =>
-      send(MsgSrvBattle.CalcEnemyCpRec, { powers: codes.slice(0, 3).map(powerOfCode) }),
+    [MsgSrvBattle.CalcEnemyCpReq]: ({ send }, { codes }) => {
+      if (Array.isArray(codes)) send(MsgSrvBattle.CalcEnemyCpRec, { powers: codes.slice(0, 3).map(powerOrNone) })
+    },
   },
 }

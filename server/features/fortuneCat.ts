@@ -10,7 +10,7 @@ import type { Feature, Player } from '../feature'
 import { give, reward } from '../goods/bag'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
-import { findRow, rowOf, rowsOf } from '../rows'
+import { findRow, rowsOf } from '../rows'
 
 declare module '../feature' {
   interface Role {
@@ -49,11 +49,12 @@ function luck(): number {
 
 function draw(player: Player, id: number): void {
   const { cat } = player.role
-  const limits = catDraws[id]
+  const row = findRow(TplType.coincatBase, id)
+  const limits = row && catDraws[row.id]
   if (!limits) return
   const drawn = cat.drawn[id] ?? 0
   const free = drawn < limits.free
-  const { cost, coin } = rowOf(TplType.coincatBase, id)
+  const { cost, coin } = row
   if (drawn >= limits.free + limits.paid) return void refuse(player, refusals.noAttempts)
   if (!free && !pay(player, cost)) return
   const scale = luck()

@@ -81,6 +81,8 @@ export const gm: Feature = {
       const menuList = Object.entries(commands).map(([cmd, { run: _run, ...command }]) => ({ ...command, cmd }))
       player.send(MsgSrvGM.MenuRec, { menuList })
     },
-    [MsgSrvGM.ExecuteReq]: (player, { cmd, params }) => void runCommand(player, cmd, params),
+    [MsgSrvGM.ExecuteReq]: (player, { cmd, params }) => {
+      if (Array.isArray(params)) runCommand(player, cmd, params)
+    },
   },
 }

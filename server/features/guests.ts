@@ -110,8 +110,8 @@ function call(player: Player, funcId: number, type: number): void {
 
 function claim(player: Player, funcId: number, round: number, times: number): void {
   const run = planned(funcId) ? runOf(player.role, funcId, player.now(), fresh) : null
-  const gift = run?.state.round === round && reached(run.state).find(({ count }) => count === times)
-  if (!run || !gift) return
+  const gift = run && reached(run.state).find(({ count }) => count === times)
+  if (!gift || run.state.round !== round) return
   const { state } = run
   state.claimed.push(gift.count)
   // The next round begins when nothing of this one is left.

@@ -41,7 +41,7 @@ function summary(role: Role) {
 }
 
 /** 0 no role yet, 1 welcome, 2 unknown token, 3 no new roles here, 4 no such role, 5 another account's role. */
-function start(client: Client, token = '', roleId = ''): number {
+function start(client: Client, token: string, roleId: string): number {
   const { accounts, roles } = client.world
   client.account = accounts.owner(token)
   if (!client.account) return 2
@@ -85,7 +85,7 @@ export const login: Feature = {
   guestHandlers: {
     [MsgSrvLogin.StartReq]: (client, body) => {
       client.send(MsgSrvLogin.StartRec, {
-        code: start(client, body?.token, body?.roleId),
+        code: start(client, String(body.token ?? ''), String(body.roleId ?? '')),
         timeZoneStr: '8',
         openTime: client.world.openTime,
         mergeTime: 0,
@@ -94,6 +94,6 @@ export const login: Feature = {
       })
     },
     [MsgSrvLogin.CreateRoleReq]: (client, body) =>
-      client.send(MsgSrvLogin.CreateRoleRec, createRole(client, String(body?.name ?? '').trim(), Number(body?.sex))),
+      client.send(MsgSrvLogin.CreateRoleRec, createRole(client, String(body.name ?? '').trim(), Number(body.sex))),
   },
 }

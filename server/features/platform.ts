@@ -11,7 +11,7 @@ export const platform: Feature = {
   // The first report comes before there is a role.
   guestHandlers: {
     [MsgSrvCommon.SignatureReq]: (client, { context, input }) => {
-      const output = createHash('sha256').update(input.replace(SIGNING_KEY_MARK, signingKey)).digest('hex')
+      const output = createHash('sha256').update(String(input).replace(SIGNING_KEY_MARK, signingKey)).digest('hex')
       client.send(MsgSrvCommon.SignatureRes, { context, output })
     },
   },

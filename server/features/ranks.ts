@@ -28,7 +28,7 @@ const LONGEST = 100
 
 /** The players of a list from the first place on; equals stand in the order in which they came to town. */
 export function ranked(world: World, rankId: number): RankEntry[] {
-  const scorer = features.map(({ ranks }) => ranks?.[rankId]).find(Boolean)
+  const scorer = Number.isInteger(rankId) && features.map(({ ranks }) => ranks?.[rankId]).find(Boolean)
   if (!scorer) return []
   return world.people
     .list()
@@ -55,7 +55,7 @@ function sendList({ role, world, send }: Player, rankId: number, limit: number):
     list: all.slice(0, Math.min(Number(limit) || LONGEST, LONGEST)),
     ...(place >= 0 && { my: all[place]! }),
     myRank: place + 1,
-    admireTimes: likesOf(role, rankId).length,
+    admireTimes: role.likes[rankId]?.length ?? 0,
   })
 }
 

@@ -108,7 +108,7 @@ function recast(player: Player, { runeUid, type, useLuckyItem, chooseLuckySkills
 /** The recast parts take the place of the badge's own. */
 function save(player: Player, { runeUid, type }: RecastRequest): void {
   const found = findBadge(player, runeUid)
-  const ready = (parts[type] ?? []).filter(part => found?.item.reCast?.[part]?.length)
+  const ready = (Object.hasOwn(parts, type) ? parts[type]! : []).filter(part => found?.item.reCast?.[part]?.length)
   if (!found || !ready.length) return
   const { item } = found
   for (const part of ready) item[part] = item.reCast![part]!

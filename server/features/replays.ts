@@ -16,8 +16,9 @@ function find(player: Player, uid: string): Replay | undefined {
   return replay
 }
 
-function count(player: Player, uid: string, what: keyof Counts): void {
-  shelfOf(player.world).countsOf(uid)[what]++
+function count({ world }: Player, uid: string, what: keyof Counts): void {
+  const shelf = shelfOf(world)
+  if (shelf.find(uid)) shelf.countsOf(uid)[what]++
 }
 
 function collect(player: Player, replayUid: string): void {

@@ -4,6 +4,7 @@ import { MsgSrvBag, MsgSrvHero } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/bag/messages'
 import type { Feature, Player } from '../feature'
+import { recordsIn } from '../given'
 import { remove, reward } from '../goods/bag'
 import { isCount, parseItems, sumItems } from '../goods/items'
 import { type Kind, kinds } from '../goods/kinds'
@@ -19,14 +20,14 @@ function priceOf(type: Kind, tid: number): ItemRecord[] {
 
 /** Sells piles, all or nothing. */
 function sell(player: Player, type: Kind, items: readonly { tid: number; num: number }[]): void {
-  if (!Array.isArray(items) || !items.length) return
   const gains: ItemRecord[] = []
-  for (const { tid, num } of items) {
+  const chosen = recordsIn(items)
+  for (const { tid, num } of chosen) {
     const price = priceOf(type, tid)
     if (!isCount(num) || !price.length) return
     gains.push(...parseItems(price, num))
   }
-  const sold = items.map(({ tid, num }) => ({ type, tid, num }))
+  const sold = chosen.map(({ tid, num }) => ({ type, tid, num }))
   if (pay(player, sold)) reward(player, sumItems(gains))
 }
 

@@ -12,15 +12,17 @@ import { spiceRefusals } from '../../content/tables/spices'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
+import { recordsIn } from '../given'
 import { remove, reward } from '../goods/bag'
-import { isCount, parseItems } from '../goods/items'
+import { expOf } from '../goods/growth'
+import { parseItems } from '../goods/items'
 import { type Found, findHero, findItem, type OwnedHero, wornBy } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { bornAttrs, washAttrs } from '../goods/randomAttrs'
 import { putOn, takeOff } from '../goods/wear'
 import { isOpen } from '../opened'
 import { refuse } from '../refuse'
-import { findRow, rowOf, rowsOf } from '../rows'
+import { rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 
 /** The star from which heroes wear spices; what a wash costs more with one row locked, and with two. */
@@ -64,20 +66,17 @@ function unload(player: Player, heroUid: string, places: readonly (number | stri
   if (posList.length) player.send(MsgSrvHero.SpicesOffRec, { heroUid, posList })
 }
 
-function levelUp(player: Player, uid: string, uids: readonly string[], props: readonly ItemRecord[] = []): void {
+function levelUp(player: Player, uid: string, uids: readonly string[], props: readonly ItemRecord[]): void {
   const found = findSpice(player, uid)
-  if (!found || !rowOf(TplType.Spices, found.item.tid).type || !Array.isArray(uids) || !Array.isArray(props)) return
+  if (!found || !rowOf(TplType.Spices, found.item.tid).type || !Array.isArray(uids)) return
   const { item } = found
   if (feedSpice(worldTables, item, 0).top) return void refuse(player, refusals.gearFinished)
   const eaten = [...new Set(uids)].map(other => findSpice(player, other))
   if (eaten.some(other => !other || other.hero || other.item === item)) return
   const spices = eaten.map(other => other!.item)
-  let added = spices.reduce((sum, spice) => sum + spiceWorth(worldTables, spice), 0)
-  for (const { type, tid, num } of props) {
-    const row = type === ItemType.Prop && findRow(TplType.SpicesLevelProp, tid)
-    if (!row || !isCount(num)) return
-    added += row.exp * num
-  }
+  const byProps = expOf(TplType.SpicesLevelProp, props)
+  if (byProps === null) return
+  const added = spices.reduce((sum, spice) => sum + spiceWorth(worldTables, spice), byProps)
   if (!added || !pay(player, props)) return
   remove(player, uids)
   const { level, rest, top } = feedSpice(worldTables, item, added)
@@ -139,7 +138,7 @@ export const spices: Feature = {
     [MsgSrvHero.SpicesOnReq]: (player, { heroUid, spiceUid, pos }) => wear(player, heroUid, spiceUid, pos),
     [MsgSrvHero.SpicesOffReq]: (player, { heroUid, posList }) => unload(player, heroUid, posList),
     [MsgSrvHero.SpicesLevelUpReq]: (player, { spiceUid, costUids, consume }) =>
-      levelUp(player, spiceUid, costUids, consume?.items),
+      levelUp(player, spiceUid, costUids, recordsIn(consume?.items)),
     [MsgSrvHero.SpicesWashReq]: (player, { spiceUid, lockPos }) => wash(player, spiceUid, lockPos),
     [MsgSrvHero.SpicesWashSaveReq]: (player, { spiceUid }) => keepWash(player, spiceUid),
     [MsgSrvHero.SpicesAttResetReq]: (player, { spiceUid }) => reset(player, spiceUid),

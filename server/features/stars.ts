@@ -2,6 +2,7 @@ import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { HeroPayment, StarUpReply } from '#game/play/hero/upStar/messages'
 import type { Feature, Player } from '../feature'
+import { recordsIn } from '../given'
 import { give } from '../goods/bag'
 import { payChosen } from '../goods/chosen'
 import { leftovers } from '../goods/growth'
@@ -29,10 +30,9 @@ function starUp(player: Player, hero: OwnedHero, payment: HeroPayment): OwnedHer
 }
 
 function starUpAll(player: Player, requests: readonly ({ uid: string } & HeroPayment)[]): void {
-  if (!Array.isArray(requests)) return
   const list: StarUpReply['list'] = []
   const eaten: OwnedHero[] = []
-  for (const { uid, ...payment } of requests) {
+  for (const { uid, ...payment } of recordsIn(requests)) {
     const hero = findHero(player.role, uid)
     const tidOld = hero?.tid ?? 0
     const used = hero && starUp(player, hero, payment)

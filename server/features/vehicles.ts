@@ -9,6 +9,7 @@ import type {} from '#game/play/bag/messages'
 import { FuncId } from '#game/play/func/FuncId'
 import type { VehicleStarRequest } from '#game/play/master/messages'
 import { worldTables } from '../../content/table'
+import { recordsIn } from '../given'
 import '../../content/tables/vehicles'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
@@ -84,7 +85,10 @@ function raise(player: Player, { uid, cs }: VehicleStarRequest): void {
   if (!next) return
   const price = parseItems(row.cost)
   const materials = price.filter(({ type }) => type !== ItemType.Vehicle)
-  const used = owned(role, cs?.options?.flatMap(({ uidList }) => uidList ?? []) ?? []).filter(item => item !== vehicle)
+  const used = owned(
+    role,
+    recordsIn(cs?.options).flatMap(({ uidList }) => uidList ?? []),
+  ).filter(item => item !== vehicle)
   const wanted = price.flatMap(({ type, tid, num = 1 }) => (type === ItemType.Vehicle ? Array(num).fill(tid) : []))
   const sorted = (tids: number[]) => tids.toSorted((a, b) => a - b).join()
   if (sorted(used.map(({ tid }) => tid)) !== sorted(wanted) || !canPay(role, materials)) return

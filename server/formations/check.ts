@@ -4,6 +4,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { worldTables } from '../../content/table'
 import type { Role } from '../feature'
+import { recordsIn } from '../given'
 import { findHero, findItem } from '../goods/owned'
 import { features } from '../registry'
 import { findRow, rowOf } from '../rows'
@@ -18,8 +19,9 @@ const distinct = (list: readonly unknown[]) => new Set(list).size === list.lengt
 
 /** A formation as it may be saved, with nothing else in it, or why it may not. */
 export function checkFormation(role: Role, wanted: Formation): Formation | { refusal: Refusal } {
-  const { funcId, positions } = wanted
-  const known = setsOf(worldTables, funcId).length > 0 && Array.isArray(positions) && positions.length <= MOST_TEAMS
+  const { funcId } = wanted
+  const positions = recordsIn(wanted.positions)
+  const known = Number.isInteger(funcId) && setsOf(worldTables, funcId).length > 0 && positions.length <= MOST_TEAMS
   const teams = known ? positions.map(team => checkTeam(role, team)) : [null]
   if (!teams.every(team => !!team) || !shareNothing(role, teams)) return { refusal: 'wrongFormation' }
   if (teams.every(({ grids }) => !grids.length)) return { refusal: 'emptyFormation' }
@@ -30,7 +32,7 @@ function checkTeam(role: Role, team: Team): Team | null {
   const { posNum, tid = 1, vehicleUid = '', hallowType = 0, haloType = 0 } = team
   const cells = String(findRow(TplType.PositionBase, tid)?.positions ?? '').split('#')
   // Heroes that left the player meanwhile are no fault.
-  const grids = team.grids.filter(({ uid }) => findHero(role, uid))
+  const grids = recordsIn(team.grids).filter(({ uid }) => findHero(role, uid))
   const stands = ({ pos }: TeamGrid) => Number.isInteger(pos) && cells.includes(String(pos))
   const lent = (gear: 'hallow' | 'halo', type: number) =>
     type === 0 || features.some(({ ownsLeaderGear }) => ownsLeaderGear?.(role, gear, type))

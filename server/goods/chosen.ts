@@ -3,6 +3,7 @@ import { MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import type { Player, Role } from '../feature'
+import { recordsIn } from '../given'
 import { refuse } from '../refuse'
 import { findRow, rowOf } from '../rows'
 import { remove } from './bag'
@@ -45,7 +46,8 @@ function fits({ type, tid }: Need, hero: OwnedHero): boolean {
 function assign(role: Role, needs: Need[], { cs }: Chosen, spare?: string): OwnedHero[] | null {
   const heroes: OwnedHero[] = []
   const open = [...needs]
-  for (const { type, tid, uidList = [] } of cs?.options ?? []) {
+  for (const { type, tid, uidList = [] } of recordsIn(cs?.options)) {
+    if (!Array.isArray(uidList)) return null
     const index = open.findIndex(need => need.type === type && need.tid === tid)
     if (index < 0) return null
     const [need] = open.splice(index, 1)
@@ -86,7 +88,7 @@ function standIn(needs: readonly Need[], props: readonly ItemRecord[]): boolean 
 export function payChosen(player: Player, price: Items, chosen: Chosen, spare?: string): OwnedHero[] | null {
   const entries = parseItems(price).map(({ type, tid, num = 1 }) => ({ type, tid, num }))
   const needs = entries.filter(asksForHeroes)
-  const props = (chosen.dogCost?.items ?? []).map(({ type, tid, num = 1 }) => ({ type, tid, num }))
+  const props = recordsIn(chosen.dogCost?.items).map(({ type, tid, num = 1 }) => ({ type, tid, num }))
   if (!props.every(({ num }) => Number.isSafeInteger(num) && num > 0 && num < 1000)) return null
   const heroes = assign(player.role, needs, chosen, spare)
   if (!heroes || !standIn(needs, props) || needs.some(({ num }) => num < 0)) return null

@@ -134,7 +134,7 @@ class ReplayShelf {
 
   list(role: Role, group: number): ReplayEntry[] {
     const { own, collected } = role.replays
-    const pick = lists[group]
+    const pick = Object.hasOwn(lists, group) ? lists[group] : undefined
     const entry = (replay: Replay): ReplayEntry => ({
       replayProfile: profileOf(replay),
       ...this.countsOf(replay.uid),

@@ -33,6 +33,7 @@ test('a new day, week and month begin once each, while playing and at the next a
     // 1 February is a Thursday.
     expect(pass(24 * DAY)).toEqual([1, 2, 3])
     one.now += 60 * DAY
+    one.player.playing = false
     one.ask(MsgSrvLogin.RoleDataInitReq, null)
     one.ask(MsgSrvLogin.RoleDataInitReq, null)
     expect(told()).toEqual([])

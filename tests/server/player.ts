@@ -1,4 +1,5 @@
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import { answer } from '../../server/answer'
 import type { Player } from '../../server/feature'
 import { features } from '../../server/features'
 import { World } from '../../server/world'
@@ -34,9 +35,7 @@ export class TestPlayer {
 
   /** Asks as the client does. */
   ask<K extends MsgId>(msg: K, body: MsgBody<K>): void {
-    for (const { handlers } of features)
-      (handlers?.[msg] as ((player: Player, body: MsgBody<K>) => void) | undefined)?.(this.player, body)
-    this.settle()
+    answer(this.player, msg, body)
   }
 
   /** What follows from changes made by hand. */
