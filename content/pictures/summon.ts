@@ -204,7 +204,7 @@ const campPaint = ['', '#3f9fe6', '#f0603a', '#55b043', '#c98a3c']
 /** A lantern with a camp's mark, for the page of the camps. */
 export const campLantern = (camp: number, lit: boolean) =>
   picture(230, 320, () => {
-    const color = lit ? lighter(campPaint[camp]!, 0.15) : darker(campPaint[camp]!, 0.25)
+    const color = lit ? lighter(campPaint[camp]!, 0.15) : darker(campPaint[camp]!, 0.5)
     return [
       lit
         ? disc(
@@ -231,7 +231,7 @@ export const campLantern = (camp: number, lit: boolean) =>
       }),
       form(slab(70, 250, 90, 24, 10), '#e0a24a', { line: 5 }),
       ...[92, 115, 138].map(x => stroke(`M${x} 276V${x === 115 ? 314 : 304}`, '#e8442f', 7)),
-      disc(115, 160, 58, lit ? '#fff6d6' : '#f1dcb8'),
+      disc(115, 160, 58, lit ? '#fff6d6' : '#c7a98a'),
       flatGlyph(campSigns[camp]!, 115, 160, 84, campPaint[camp]!),
     ].join('')
   })

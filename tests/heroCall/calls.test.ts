@@ -5,6 +5,7 @@ import { UIMan } from '#game/base/ui/UIMan'
 import { HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/modules'
+import { SkillTipMan } from '#game/play/hero/skill/SkillTipMan'
 import { HCCallResultMan } from '#game/play/heroCall/CallResult/HCCallResultMan'
 import { HCCallResultPreviewMan } from '#game/play/heroCall/CallResult/share/HCCallResultPreviewMan'
 import { HCDesireHeroMan } from '#game/play/heroCall/DesireHero/HCDesireHeroMan'
@@ -151,6 +152,20 @@ test('a result of one or of a few heroes shows no other cards', async () => {
       [layer, layer1].map(({ active, children }) => (active ? children.filter(card => card.active).length : 0)),
     ).toEqual(cards)
   }
+})
+
+test('a great hero explains its skills without leaving, and lets the others go on when it is dismissed', async () => {
+  const { layAni, btnConfirm } = await client.open(HCCallResultMan.getIns(), { result: [{ tid: 20201, focus: true }] })
+  const { layerHero } = layAni
+  for (let i = 0; i < 20 && !layerHero.closeHint.activeInHierarchy; i++) client.frames(500)
+  client.tap(layerHero.skills[0]!)
+  await client.settle()
+  expect([SkillTipMan.getIns().opened, layerHero.node.active]).toEqual([true, true])
+  SkillTipMan.getIns().close()
+  client.tap(layerHero)
+  await client.settle()
+  client.frames(1500)
+  expect([layerHero.node.active, btnConfirm.active]).toEqual([false, true])
 })
 
 test('diamonds stand in for invitations after a question; a guest of honour takes only so many a day', async () => {

@@ -10,6 +10,7 @@ export default {
   'heroCall/CallResultPreview': () => ({ type: 0, result, shareUserName: '小满' }),
   'heroCall/ChooseShareChannel': () => ({ onChoose: () => true }),
   'heroCall/HeroCallChoosen': () => ({ onConfirmChoosenCb: () => {} }),
+  'heroCall/HeroTip': () => ({ heroData: { type: 1, tid: 20201 } }),
   'heroCall/HeroPreview': () => ({ heroCallType: 1 }),
   'heroCall/Reward': () => ({
     reward: {

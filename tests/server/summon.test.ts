@@ -110,7 +110,10 @@ test("a new player's invitations are enough for ten heroes, one of them rare, an
   one.ask(MsgSrvHeroCall.CallReq, { type: HeroCallType.Super10 })
   const { result, reward } = one.told(MsgSrvHeroCall.CallRec)[0]!
   expect(result).toHaveLength(10)
-  expect(result.some(({ tid }) => starOf(tid) === RARE)).toBe(true)
+  // The best comes last.
+  const stars = result.map(({ tid }) => starOf(tid))
+  expect(stars).toEqual([...stars].sort())
+  expect(stars.at(-1)).toBe(RARE)
   expect(role.heroes.length - before).toBe(reward.items.reduce((sum, { num = 1 }) => sum + num, 0))
   expect(countOf(role, ItemType.Prop, propIds.invitation)).toBe(0)
   expect(role.deeds.summon).toBe(10)

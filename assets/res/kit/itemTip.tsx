@@ -1,9 +1,10 @@
-import type { Children, Fields, LayoutNode } from '#engine'
+import { type Children, type Fields, type Label, type LayoutNode, type Node, type Sink, Sprite, use } from '#engine'
+import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ItemTipView } from '#game/play/bag/ItemTipView'
 import { Button } from './button'
 import { CloseHint } from './hint'
 import { ItemSpot } from './items'
-import { Column, type Flow, Row } from './place'
+import { Area, Column, type Flow, Row } from './place'
 import { ListBox } from './surface'
 import { Rich, Text } from './text'
 import { Popup, type PopupProps } from './window'
@@ -49,6 +50,25 @@ export const ItemTip = ({ view, noSources, head, noDesc, children, ...popup }: I
     <Text ref={view.labId} look="small" bottom={16} right={28} />
     <CloseHint />
   </Popup>
+)
+
+const HEAD = 196
+
+/** In place of icon and name: both on a ground of the quality's colour, which `showQualityHead` writes. */
+export const QualityHead = ({
+  view,
+}: {
+  view: { imgQuality: Sink<NativeImg>; ctn: Sink<Node>; labName: Sink<Label> }
+}): LayoutNode => (
+  <Area width={TIP_WIDTH} height={HEAD}>
+    <Area
+      width={TIP_WIDTH}
+      height={HEAD}
+      add={[use(Sprite, { type: 'sliced', sizeMode: 'custom' }), use(NativeImg, {}, view.imgQuality)]}
+    />
+    <ItemSpot node={view.ctn} left={26} centerY={0} />
+    <Text ref={view.labName} look="title" left={200} centerY={0} width={500} fit />
+  </Area>
 )
 
 /** The row of buttons at the foot of a tip; hidden ones leave their room to the others. */

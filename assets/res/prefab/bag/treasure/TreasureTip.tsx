@@ -1,22 +1,12 @@
-import { prefab, Sprite, use } from '#engine'
-import { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { prefab } from '#engine'
 import { TreasureTipView } from '#game/play/bag/treasure/TreasureTipView'
-import { Area, Button, CloseHint, ItemSpot, ListBox, Popup, Rich, Text, TIP_WIDTH, TipActions } from '#kit'
+import { Button, CloseHint, ListBox, Popup, QualityHead, Rich, Text, TIP_WIDTH, TipActions } from '#kit'
 
 const TEXT = TIP_WIDTH - 56
-const HEAD = 196
 
 export default prefab(TreasureTipView, view => (
   <Popup width={TIP_WIDTH + 112} pad={[64, 56, 64, 56]}>
-    <Area width={TIP_WIDTH} height={HEAD}>
-      <Area
-        width={TIP_WIDTH}
-        height={HEAD}
-        add={[use(Sprite, { type: 'sliced', sizeMode: 'custom' }), use(NativeImg, {}, view.imgQuality)]}
-      />
-      <ItemSpot node={view.ctn} left={26} centerY={0} />
-      <Text ref={view.labName} look="title" left={200} centerY={0} width={500} fit />
-    </Area>
+    <QualityHead view={view} />
     <ListBox width={TIP_WIDTH} pad={[24, 28, 28, 28]} gap={8} cross="start">
       <Text look="heading" size={28}>
         基础属性:

@@ -60,7 +60,7 @@ export default prefab(HCUpCallPanelType1, view => (
   <Area left={0} right={0} top={0} bottom={0}>
     <Effect url="ui/common/rays" y={140} scale={1.2} />
     <Effect ref={view.model} x={-20} y={HEARTH + 40} scale={1.15} />
-    <Column left={28} top={12} gap={12} cross="start">
+    <Column left={28} top={36} gap={8} cross="start">
       <Row gap={12}>
         <Text ref={view.heroName1} look="title" size={52} />
         <Tag color="#ff9a2b">UP</Tag>

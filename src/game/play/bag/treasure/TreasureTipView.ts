@@ -3,11 +3,11 @@ import type { TreasureData } from '#game/base/data/bag/items'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { ClickActions } from '#game/base/ui/UIView'
-import { ColorType } from '#game/base/util/def/Type'
 import { AttrTool } from '#game/base/util/tool/AttrTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { ItemTipView } from '../ItemTipView'
+import { showQualityHead } from '../qualityHead'
 import { writeLines } from '../writeLines'
 import { TreasureStrengtheningMan } from './TreasureStrengtheningMan'
 import { TreasureSwitchMan } from './TreasureSwitchMan'
@@ -22,7 +22,6 @@ const FROM_BAG = 1
 const FROM_HERO = 2
 /** Of the row of buttons, with one and with more. */
 const ROW_WIDTH = { one: 264, more: 720 }
-const colours = ColorType as Readonly<Record<string, string>>
 
 export class TreasureTipView extends ItemTipView<TreasureTipArgs> {
   declare protected item: TreasureData
@@ -60,10 +59,7 @@ export class TreasureTipView extends ItemTipView<TreasureTipArgs> {
     const { treasureData, from } = args
     this.showItem(treasureData)
     const { quality, yid, att, playNum } = treasureData.tpl
-    this.imgQuality.url = `img/bag/tip_q${quality}`
-    this.labName.string = LangTool.getStr(yid)
-    this.labName.node.color = colours[`TextQ${quality}`]!
-    this.labName.outline = { color: colours[`StrokeQ${quality}`]!, width: 4 }
+    showQualityHead(this.imgQuality, this.labName, LangTool.getStr(yid), quality)
     writeLines(
       this.att,
       AttrTool.splitStr2Arr(att).map(attr => AttrTool.toNameValueStr(attr)),
