@@ -25,9 +25,10 @@ const markTen = (page: Page) =>
     kvgm_Game.play.heroCall.ui.ten = ten
   })()`)
 
+const result = `client.UIMan.getManByPrefab('heroCall/CallResult')?.ui`
+
 /** Skips the film and looks at every great hero, until the result can be left. */
 async function watch(page: Page): Promise<void> {
-  const result = `client.UIMan.getManByPrefab('heroCall/CallResult')?.ui`
   for (let tries = 0; tries < 100; tries++) {
     if (await page.evaluate(`!!${result}?.btnConfirm.activeInHierarchy`)) return
     await page.mouse.click(180, 20)
@@ -54,7 +55,9 @@ test('a player summons ten heroes, ten more, and finds each of them once in the 
   await expect.poll(() => role.heroes.length, { timeout: 20000 }).toBeGreaterThanOrEqual(before + 10)
   await watch(page)
   await touch(page, 'heroCall/CallResult', 'btnAgain.heroCallBtn')
-  await expect.poll(() => role.heroes.length, { timeout: 20000 }).toBeGreaterThanOrEqual(before + 20)
+  // The next reveal has begun.
+  await page.waitForFunction(`!${result}.btnConfirm.activeInHierarchy`)
+  expect(role.heroes.length).toBeGreaterThanOrEqual(before + 20)
   await watch(page)
   await touch(page, 'heroCall/CallResult', 'btnConfirm')
   await page.waitForFunction(`client.UIMan.getManByPrefab('notice/Reward')?.opened`)

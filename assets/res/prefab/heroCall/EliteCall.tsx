@@ -63,7 +63,7 @@ const wishLay = prefab(HCEliteCallWishLay, view => (
 ))
 
 const Purses = ({ view }: { view: Fields<HCEliteCallView> }): LayoutNode => (
-  <Row left={24} top={12} gap={16}>
+  <Row left={24} top={32} gap={16}>
     {[0, 1].map(index => (
       <Row gap={8} pad={[2, 20, 6, 12]} add={[skin('currency')]}>
         <Image ref={view.niCosts[index]} width={48} height={48} />
