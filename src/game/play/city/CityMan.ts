@@ -42,9 +42,8 @@ export class CityMan extends UIMan<CityView> {
 
   /** The street and who stands in it. */
   override getNeeds(): AssetRef[] {
-    const { row } = Game.data.coverGirl
-    if (!row) return []
-    return [`kanbanbg/${row.bgRes}/kanban_beijing`, `${row.res}/kanban`].flatMap(url => SpineEffect.needs({ url }))
+    const { row, street } = Game.data.coverGirl
+    return [street, ...(row ? [`${row.res}/kanban`] : [])].flatMap(url => SpineEffect.needs({ url }))
   }
 
   /** There is nothing behind the city. */

@@ -116,10 +116,9 @@ export class CityView extends UIView {
   }
 
   private showCharacter(): void {
-    const { row } = Game.data.coverGirl
-    if (!row) return
-    this.modelBg.url = `kanbanbg/${row.bgRes}/kanban_beijing`
-    this.model.url = `${row.res}/kanban`
+    const { row, street } = Game.data.coverGirl
+    this.modelBg.url = street
+    if (row) this.model.url = `${row.res}/kanban`
   }
 
   private showMaxLevel(): void {

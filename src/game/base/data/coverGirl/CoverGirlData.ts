@@ -10,6 +10,9 @@ declare module '#game/base/msg/message' {
   }
 }
 
+/** Greets new players. */
+const FIRST = 1
+
 /** Who greets the player in the city. */
 export class CoverGirlData {
   /** 0 until the server has told it. */
@@ -17,6 +20,12 @@ export class CoverGirlData {
 
   get row(): HeroCoverGirlRow | null {
     return this.tid ? Game.tpl.getInfo(TplType.HeroCoverGirl, this.tid) : null
+  }
+
+  /** The street behind; a new player's, until it is known who stands in it. */
+  get street(): string {
+    const { bgRes } = this.row ?? Game.tpl.getInfo(TplType.HeroCoverGirl, FIRST)!
+    return `kanbanbg/${bgRes}/kanban_beijing`
   }
 
   update(tid: number): void {
