@@ -64,7 +64,7 @@ const globals: Record<number, TplCell> = {
   10030: 10,
   10043: 600000,
   /** Seconds that the pointing hand stays; stages from which victory leads straight on. */
-  14001: 10,
+  14001: 60,
   14002: 10,
   30003: 3,
   40002: 5,

@@ -42,6 +42,12 @@ describe('entrance icons', () => {
       .map(slot => slot.getComponent(EtEnterListCell)!.labName.string)
   const turn = () => group().btnTransition
   const first = ['七日之约', '开服活动', '限时活动', '升星豪礼']
+  const { LoginWelfare, Activity, ActivityCircle, UpstarGift } = FuncId
+  beforeAll(() => {
+    const onOpen = () => {}
+    for (const funcId of [LoginWelfare, Activity, UpstarGift]) ETEnterManager.exchangeEnter({ funcId, onOpen })
+    ETEnterManager.exchangeEnter({ funcId: ActivityCircle, onOpen, guideKey: 'zjm_xshuodong' })
+  })
 
   test('stand in pages; the page button lights up for what is out of sight, and turning takes a moment', () => {
     const opened: number[] = []
@@ -157,7 +163,7 @@ describe('the tracker of the main task', () => {
     expect([labVal.string, hand()]).toEqual(['(3/5)', undefined])
     load([task(110060)])
     expect([labVal.string, !!hand()]).toEqual(['(0/1)', true])
-    client.frames(10100)
+    client.frames(60100)
     expect(hand()).toBeUndefined()
   })
 

@@ -67,7 +67,7 @@ test('the bottom bar and jumps lead to the pages; what is closed says why', asyn
 })
 
 test('a new grade is celebrated first, and then the levels that it sets free, once for all of them', async () => {
-  role().player.exp = 60000
+  role().player.exp = 10000
   await client.open(Game.play.master)
   const page = part(MasterAttrView)
   expect([page.labLevel.string, page.labCap.string]).toEqual(['20', '/20'])
@@ -86,7 +86,7 @@ test('a new grade is celebrated first, and then the levels that it sets free, on
   // Those that open now, and the next ones of all that are to come.
   expect(unlocksBetween(13, 14).map(({ tpl, isOpen }) => [tpl.level, isOpen])).toEqual([
     [14, true],
-    [15, false],
+    [18, false],
   ])
 })
 

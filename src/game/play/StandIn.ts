@@ -2,7 +2,6 @@ import type { Node } from '#engine'
 import { MsgCliNotice } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
 import { Singleton } from '#game/base/util/Singleton'
-import { ETEnterManager } from './enter/ETEnterManager'
 
 /** Stands where a feature's manager will be: its buttons answer instead of failing. Building the feature replaces the file. */
 export class StandIn extends MsgProxy {
@@ -21,13 +20,5 @@ export class StandIn extends MsgProxy {
 
   checkOpen(_param?: unknown, _toast = true): boolean {
     return true
-  }
-}
-
-/** Stands also for the feature's icon in the city. */
-export class EntranceStandIn extends StandIn {
-  constructor(funcId: number, guideKey?: string) {
-    super()
-    ETEnterManager.regEnter({ funcId, onOpen: () => this.open(), guideKey })
   }
 }

@@ -1,8 +1,3 @@
-import { FuncId } from '#game/play/func/FuncId'
-import { EntranceStandIn } from '#game/play/StandIn'
+import { StandIn } from '#game/play/StandIn'
 
-export class ACTMan extends EntranceStandIn {
-  constructor() {
-    super(FuncId.Activity, 'zjm_kfhuodong')
-  }
-}
+export class ACTMan extends StandIn {}

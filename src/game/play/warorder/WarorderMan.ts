@@ -1,8 +1,3 @@
-import { FuncId } from '#game/play/func/FuncId'
-import { EntranceStandIn } from '#game/play/StandIn'
+import { StandIn } from '#game/play/StandIn'
 
-export class WarorderMan extends EntranceStandIn {
-  constructor() {
-    super(FuncId.WarOrder)
-  }
-}
+export class WarorderMan extends StandIn {}

@@ -1,8 +1,3 @@
-import { FuncId } from '#game/play/func/FuncId'
-import { EntranceStandIn } from '#game/play/StandIn'
+import { StandIn } from '#game/play/StandIn'
 
-export class ActCMan extends EntranceStandIn {
-  constructor() {
-    super(FuncId.ActivityCircle, 'zjm_xshuodong')
-  }
-}
+export class ActCMan extends StandIn {}
