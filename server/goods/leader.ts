@@ -1,4 +1,4 @@
-import { MsgSrvBag, MsgSrvNotice, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { MsgSrvBag, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import '../../content/tables/globals'
@@ -9,7 +9,6 @@ import type {} from '../features/player'
 import { findRow, rowOf } from '../rows'
 import { give } from './bag'
 
-const LEVEL_UP_TOAST = 904029
 /** The global parameter with the places that an expansion of the hero bag adds. */
 const PLACES = 425
 
@@ -42,7 +41,6 @@ export function gainExp(player: Player, amount: number): void {
   Object.assign(state, riseBy(player.role, amount))
   player.send(MsgSrvPlayer.LvExpChangeRec, { exp: state.exp, level: state.level })
   if (state.level === before) return
-  player.send(MsgSrvNotice.ToastRec, { contentId: LEVEL_UP_TOAST })
   for (let passed = before; passed < state.level; passed++) give(player, rowOf(TplType.MasterUpGrade, passed).upRwd)
 }
 

@@ -4,6 +4,7 @@ import { UIEventType, UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import type { AttrDic } from '#game/base/util/tool/AttrTool'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
+import { RewardMan } from '../notice/RewardMan'
 import { ZhuXianHangRewardMan } from '../zhuXian/ZhuXianHangRewardMan'
 import { MasterAttrUpgradeMan } from './attr/MasterAttrUpgradeMan'
 import type { MasterLevelUpView } from './MasterLevelUpView'
@@ -18,7 +19,12 @@ export interface LevelRise {
 }
 
 /** Other celebrations, which come first. */
-const celebrations = () => [ZhuXianHangRewardMan.getIns(), MasterAttrUpgradeMan.getIns(), BattleWinMan.getIns()]
+const celebrations = () => [
+  RewardMan.getIns(),
+  ZhuXianHangRewardMan.getIns(),
+  MasterAttrUpgradeMan.getIns(),
+  BattleWinMan.getIns(),
+]
 
 /** Celebrates a new leader level, as soon as nothing else is celebrated. */
 export class MasterLevelUpMan extends SingleUIMan<MasterLevelUpView> {
@@ -45,8 +51,14 @@ export class MasterLevelUpMan extends SingleUIMan<MasterLevelUpView> {
 
   override open(rise: LevelRise | null = null): void {
     if (!rise) return
-    if (celebrations().some(({ opened, opening }) => opened || opening)) this.waiting = rise
+    if (celebrations().some(({ opened, opening }) => opened || opening)) this.wait(rise)
     else if (rise.newLevel > rise.oldLevel) super.open(rise)
+  }
+
+  /** Several rises are celebrated as one. */
+  private wait(rise: LevelRise): void {
+    const { oldLevel, oldAttr } = this.waiting ?? rise
+    this.waiting = { ...rise, oldLevel, oldAttr }
   }
 
   private goOn(): void {
