@@ -8,6 +8,10 @@ import { buffIds, dishShow } from './skills'
 
 const topLevel = 200
 
+/** A new player rises with every other stage; from level 20 on each level takes more patience, up to a steady climb. */
+const expOf = (level: number) =>
+  Math.min(60 * level ** 1.75 + 40, Math.max(50 + 30 * level, 650 * 1.29 ** (level - 20)))
+
 /** What each leader level brings, and what it costs to get past it. */
 defineTable(
   TplType.MasterUpGrade,
@@ -19,7 +23,7 @@ defineTable(
       upAttr: attrs(
         level > 1 ? { 1: 6 + level * 0.4, 2: 60 + level * 4, 3: 2 + level * 0.1 } : { 1: 90, 2: 900, 3: 30 },
       ),
-      exp: level < topLevel ? round(60 * level ** 1.75 + 40) : -1,
+      exp: level < topLevel ? round(expOf(level)) : -1,
       upRwd: gain({ shards: level % 10 ? 10 : 100 }),
     }
   }),
