@@ -175,7 +175,7 @@ defineTable(
     quality: Math.min(star - 1, 5),
     star,
     camp,
-    icon: 'rice-cooker_cream',
+    icon: 'bowl-of-rice_cream',
     desc: text('捏得有鼻子有眼，升星时可以替一位食灵出场。'),
     getWay: from('wild', 'store'),
   })),

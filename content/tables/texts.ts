@@ -102,6 +102,7 @@ export const refusals = {
   speaksTooFast: text('慢点说，汤要溢出来了'),
   wrongFormation: text('有人站错了灶台，请重新布阵'),
   treeTooLow: text('世界之树还没长这么高，再吃就要顶到树冠了'),
+  nobodyChosen: text('先点“+”，选好谁来帮忙'),
   neverMet: text('还没见过这位食灵，先请来坐坐'),
   notLearned: text('这门本事协会里还没学会'),
 }

@@ -2,6 +2,7 @@ import type { HeroLock, ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
+import { refusals } from '../../content/tables/texts'
 import type { Player, Role } from '../feature'
 import { recordsIn } from '../given'
 import { refuse } from '../refuse'
@@ -9,7 +10,7 @@ import { findRow, rowOf } from '../rows'
 import { remove } from './bag'
 import { isHero, type Owned } from './changes'
 import { type Items, parseItems } from './items'
-import { findHero, type OwnedHero, wanted } from './owned'
+import { findHero, itemsOf, type OwnedHero, wanted } from './owned'
 import { pay } from './pay'
 
 /** What a player picked to pay heroes with, as requests carry it. */
@@ -81,6 +82,18 @@ function standIn(needs: readonly Need[], props: readonly ItemRecord[]): boolean 
   return true
 }
 
+/** Whether the player has enough for a need, and just didn't choose it. */
+function mayPay(role: Role, need: Need, chosen: OwnedHero[], props: readonly Need[], spare?: string): boolean {
+  const heroes = role.heroes.filter(hero => hero.uid !== spare && !chosen.includes(hero) && !isLocked(hero))
+  const want = wanted(need.type, need.tid)
+  const inBag = itemsOf(role, ItemType.Prop).filter(({ tid }) => {
+    const row = findRow(TplType.UpStarProp, tid)
+    return row && want?.star === row.star && (!row.camp || want.camps.includes(row.camp))
+  })
+  const count = (items: readonly { num: number }[]) => items.reduce((sum, { num }) => sum + num, 0)
+  return heroes.filter(hero => fits(need, hero)).length + count(inBag) - count(props) >= need.num
+}
+
 /**
  * Takes a price that asks for heroes: those that the player chose, star-up props in their place, and everything else in
  * the price. All or nothing. Answers the heroes that left, or null. `spare`: the hero that the price improves.
@@ -97,7 +110,8 @@ export function payChosen(player: Player, price: Items, chosen: Chosen, spare?: 
     return null
   }
   const short = needs.find(({ num }) => num > 0)
-  if (short) player.send(MsgSrvNotice.ShortageRec, { item: short })
+  if (short && mayPay(player.role, short, heroes, props, spare)) refuse(player, refusals.nobodyChosen)
+  else if (short) player.send(MsgSrvNotice.ShortageRec, { item: short })
   if (short || !pay(player, [...entries.filter(entry => !asksForHeroes(entry)), ...props])) return null
   return remove(
     player,

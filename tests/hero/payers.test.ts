@@ -49,9 +49,8 @@ it('a new player stars a hero by touch with the two rice balls of the main line,
   const before = Number(labCP.string)
   await tap(starView.starUp)
   expect([labCP.string, starView.dotUpStar.active]).toEqual([String(before), true])
-  // The server says what is missing, and where there is more.
-  expect(GetWayMan.getIns().opened).toBe(true)
-  GetWayMan.getIns().close()
+  // Nothing is missing: it was not chosen.
+  expect([client.toasts().at(-1), GetWayMan.getIns().opened]).toEqual(['先点“+”，选好谁来帮忙', false])
 
   await tap(starView.heroCostCells[0]!)
   const chooser = HeroUpStarCostMan.getIns()
