@@ -17,6 +17,7 @@ import { getHeroGradeTpl } from './templates'
 const starsOf = rowsBy(TplType.Hero, 'protoId')
 
 const FAMILY_CREST = 2400
+const SPICES = 4000
 const EQUIP_SLOTS = [1, 2, 3, 4]
 const BADGE_SLOTS = [1, 2]
 const SPICES_POSITIONS = [1, 2, 3, 4, 5, 6, 7, 8]
@@ -86,6 +87,7 @@ function positionOf({ tpl }: SpicesData): number {
 
 export function canSpicesBetter(hero: HeroData, position?: number): boolean {
   if (hero.tpl.star < param(Param.spicesFromStar) || !hero.tpl.xlSkill) return false
+  if (!Game.play.func.checkOpen(SPICES, false)) return false
   if (!position) {
     if (Game.data.SpicesMaking.getFreeUpdateNum() > 0) return true
     return SPICES_POSITIONS.some(each => canSpicesBetter(hero, each))
