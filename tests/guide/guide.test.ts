@@ -8,6 +8,7 @@ import { Game } from '#game/modules'
 import { FuncId } from '#game/play/func/FuncId'
 import { GuideTool } from '#game/play/guide/GuideTool'
 import type { GuideView } from '#game/play/guide/GuideView'
+import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import '../../src/launcher/kvsdk'
@@ -81,9 +82,13 @@ test('a new player is led to the first present, and on after looking at it', asy
   client.tap(GuideTool.getItem('zx_renwu')!)
   await client.settle()
   expect(client.sent(MsgSrvTask.OnePrizeReq)).toEqual([{ funcId: FuncId.MainTask, taskId: 110010 }])
-  expect([Game.data.player.level, RewardMan.getIns().opened]).toEqual([2, true])
+  const levelUp = MasterLevelUpMan.getIns()
+  expect([Game.data.player.level, RewardMan.getIns().opened, levelUp.opened]).toEqual([2, true, false])
   expect([Game.play.guide.opened, shown()]).toEqual([true, []])
   RewardMan.getIns().close()
+  await client.settle()
+  expect([levelUp.opened, shown()]).toEqual([true, []])
+  levelUp.close()
   await client.settle()
   expect(shown()).toEqual(['nodeTip', 'btnSkip'])
 })
@@ -181,10 +186,10 @@ test('the finger follows its target, makes way for a question, and comes back', 
 test('what the server waits for is shown when the city opens, until it is complete', async () => {
   const { task } = Game.data
   const earlier = client.sent(MsgSrvGuide.CompleteReq).length
-  task.setFuncGuideList([5])
+  task.setFuncGuideList([1])
   Game.play.city.open()
   await client.settle()
-  expect(shown()).toContain('spot')
+  expect(shown()).toContain('nodeTip')
   client.tap(view().btnSkip)
   expect([Game.play.guide.opened, client.sent(MsgSrvGuide.CompleteReq).length]).toEqual([false, earlier])
 

@@ -15,6 +15,7 @@ import { HeroNewSkillMan } from '#game/play/hero/skill/HeroNewSkillMan'
 import { HeroUpGradeMan } from '#game/play/hero/upGrade/HeroUpGradeMan'
 import { HeroUpGradeSuccMan } from '#game/play/hero/upGrade/HeroUpGradeSuccMan'
 import type { HeroUpLevelView } from '#game/play/hero/upLevel/HeroUpLevelView'
+import { RewardMan } from '#game/play/notice/RewardMan'
 import type { Role } from '../../server/feature'
 import { give } from '../../server/goods/bag'
 import { startClient, type TestClient } from '../client'
@@ -88,6 +89,10 @@ it('a tutorial leads from the city to the first spoonful', async () => {
   const { guide, city, bottomBar, hero } = Game.play
   city.open()
   guide.open({ group: 5 })
+  await client.settle()
+  Game.play.notice.showReward({ res: { items: [{ type: 0, tid: 1, num: 2 }] } })
+  await client.settle()
+  RewardMan.getIns().close()
   await client.settle()
   const asked = () => client.sent(MsgSrvHero.LevelUpReq).length
   const before = asked()

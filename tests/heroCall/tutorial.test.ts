@@ -49,9 +49,9 @@ test('the helper leads a new player to the first ten heroes, and home again', as
     client.frames(500)
     if (layAni.layerHero.node.active) client.tap(layAni.layerHero)
   }
-  client.frames(1000)
-  await follow()
-  expect(RewardMan.getIns().opened).toBe(true)
+  client.tap(btnConfirm)
+  await client.settle()
+  expect([RewardMan.getIns().opened, guide().spot.active]).toEqual([true, false])
   RewardMan.getIns().close()
   await client.settle()
   client.frames(1000)

@@ -13,6 +13,11 @@ const tap = (targetPanel: string, targetComponent: string, bubble: string, bubbl
   bubbleDir,
 })
 
+/** A step waits for the window that the player was led to, or for the end of what he is looking at. */
+const opened = (step: Partial<GuideRow>): Partial<GuideRow> => ({ ...step, openUIName: step.targetPanel })
+const after = (closeUIName: string, step: Partial<GuideRow>): Partial<GuideRow> => ({ ...step, closeUIName })
+
+const PRESENTS = 'notice/Reward'
 const tracker = ['city/City', 'zx_renwu'] as const
 
 /** Groups in the order of the main tasks that start them; none lasts longer than half a minute. */
@@ -22,28 +27,28 @@ const groups: Partial<GuideRow>[][] = [
     tap(...tracker, '街坊们凑了个开张红包，点这里收下！'),
   ],
   [
-    // The presents are looked at first.
-    { ...say('有钱了！围裙也升了一级。不过锅底糊了，它很不服气。'), closeUIName: 'notice/Reward' },
+    after('master/MasterLevelUp', say('有钱了！围裙也升了一级。不过锅底糊了，它很不服气。')),
     tap(...tracker, '去跟它讲讲道理。'),
-    tap('city/City', 'zjm_kanban', '忙完啦？戳我，不收费。'),
+    opened(tap('zhuxian/ZhuXian', 'zx_tiaozhan', '锅底就在前面。')),
+    opened(tap('position/PositionSet', 'bz_chuzhan', '大家都站好了，开火！', 4)),
+    after('battle/win/BattleWin', tap('city/BottomBar', 'd_zhandou', '赢啦！回城领赏去。', 4)),
+    tap(...tracker, '赏钱在这儿。以后也一样：跟着这张单子走，准没错。'),
   ],
   [],
   [
-    { ...say('您的字真丑……我是说，真有诚意！写封请柬，请位食灵来帮忙吧。'), closeUIName: 'notice/Reward' },
+    after(PRESENTS, say('您的字真丑……我是说，真有诚意！写封请柬，请位食灵来帮忙吧。')),
     tap('city/City', 'zjm_zhaohuan', '请柬从这里寄出去。', 4),
-    tap('heroCall/HeroCall', 'call_ten', '十封一起下锅！头一回，必有稀客。', 4),
-    tap('heroCall/CallResult', 'callresult_confirm', '人都到齐啦，快请进屋！', 4),
-    // What came is looked at first.
-    { ...tap('heroCall/HeroCall', 'call_back', '走，回去报喜。', 3), closeUIName: 'notice/Reward' },
+    opened(tap('heroCall/HeroCall', 'call_ten', '十封一起下锅！头一回，必有稀客。', 4)),
+    after(PRESENTS, tap('heroCall/HeroCall', 'call_back', '人都到齐啦！走，回去报喜。', 3)),
   ],
   [
-    tap('city/BottomBar', 'zjm_shiling', '新来的还饿着呢，先喂一口。', 3),
-    tap('hero/Hero', 'yx_diyige', '就从嘴张得最大的那位开始。', 1),
-    tap('hero/HeroDevelop', 'yx_shengji', '一勺下去，肉眼可见地长个儿！', 3),
+    after(PRESENTS, tap('city/BottomBar', 'zjm_shiling', '新来的还饿着呢，先喂一口。', 3)),
+    opened(tap('hero/Hero', 'yx_diyige', '就从嘴张得最大的那位开始。', 3)),
+    opened(tap('hero/HeroDevelop', 'yx_shengji', '一勺下去，肉眼可见地长个儿！', 3)),
   ],
   [
-    { ...say('这两个饭团捏得有鼻子有眼，能替食灵出场。拿去升星吧！'), closeUIName: 'notice/Reward' },
-    tap('city/BottomBar', 'zjm_shiling', '挑一位三星食灵，点开“升星”，把饭团放进去。', 3),
+    after(PRESENTS, say('这两个饭团捏得有鼻子有眼，升星时能替食灵出场。')),
+    tap('city/BottomBar', 'zjm_shiling', '挑一位蓝框的三星食灵，点“升星”，再点“+”放进饭团。', 3),
   ],
 ]
 

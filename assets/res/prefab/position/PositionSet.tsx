@@ -2,7 +2,7 @@ import { prefab } from '#engine'
 import { DotType } from '#game/play/dot/DotType'
 import { PositionItems } from '#game/play/position/items/PositionItems'
 import { PositionSetView } from '#game/play/position/PositionSetView'
-import { Area, Button, Cell, Image, press, RoundButton, Row, skin, Tabs } from '#kit'
+import { Area, Button, Cell, guideKey, Image, press, RoundButton, Row, skin, Tabs } from '#kit'
 import { board } from '../../position/board'
 import { gearSlot } from '../../position/gear'
 import { heroes } from '../../position/heroes'
@@ -63,7 +63,7 @@ export default prefab(PositionSetView, view => (
         <Button node={view.btnOneKey} kind="quiet">
           一键上阵
         </Button>
-        <Button node={view.btnSave} label={view.labSave} width={400} />
+        <Button node={view.btnSave} label={view.labSave} width={400} add={[guideKey('bz_chuzhan')]} />
       </Row>
     </Area>
   </Area>

@@ -10,6 +10,7 @@ import {
   Dot,
   Effect,
   FullList,
+  guideKey,
   Image,
   ItemSpot,
   Panel,
@@ -115,7 +116,12 @@ export default prefab(ZhuXianView, view => (
       <Button node={view.btnPosition} kind="quiet">
         阵容调整
       </Button>
-      <Area width={400} height={148} add={[skin('button'), press(undefined, 1.06)]} node={view.btnBattle}>
+      <Area
+        width={400}
+        height={148}
+        add={[skin('button'), press(undefined, 1.06), guideKey('zx_tiaozhan')]}
+        node={view.btnBattle}
+      >
         <Row gap={8} y={8}>
           <Image url="img/city/atlas/go" width={84} height={84} />
           <Text look="title" size={52}>
