@@ -8,6 +8,8 @@ declare global {
 const DESIGN_WIDTH = 1080
 /** Some frames, so that the first one is on the screen. */
 const SHOWN_SECONDS = 0.05
+/** Nothing can be said to the player before the launcher's screen is there. */
+const RETRY_SECONDS = 5
 /** Beyond the edge of any screen. */
 const FAR = 3000
 
@@ -39,10 +41,14 @@ export class Main extends Component {
   }
 
   private loadBoot(): void {
+    const failed = (error: Error) => {
+      console.error('boot', error)
+      this.scheduleOnce(() => this.loadBoot(), RETRY_SECONDS)
+    }
     bundles.load('resources', (error, resources) => {
-      if (error) return console.error('bundle resources', error)
+      if (error) return failed(error)
       resources.load('prefab/Boot', Prefab, (error, prefab) => {
-        if (error) return console.error('boot', error)
+        if (error) return failed(error)
         prefab.addRef()
         const pictures = prefab.needs().map(({ path }) => path)
         resources.preload(pictures, () => this.showBoot(prefab))

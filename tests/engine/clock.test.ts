@@ -19,6 +19,8 @@ test('time goes on with the device, through its sleep, and also when its clock i
   expect(pass(3600000, 20)).toBe(3600000)
   expect(pass(-3600000, 0)).toBe(0)
   expect(pass(16, 16)).toBe(16)
+  // The dates are right again.
+  expect(Math.abs(clock.date() - device.wall)).toBeLessThan(100)
   // Set back within a longer pause: at most a blink is lost.
   const paused = pass(-3600000 + 5000, 5000)
   expect(5000 - paused).toBeLessThan(300)

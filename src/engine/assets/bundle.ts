@@ -1,6 +1,7 @@
 import type { Component } from '../core/component'
 import { guarded } from '../errors'
 import type { PrefabLayout } from '../jsx/layout'
+import { patiently } from '../net/patience'
 import { openFont } from '../text/css-font'
 import {
   type Asset,
@@ -195,7 +196,7 @@ export class Bundle {
     const uuid = this.uuidOf(path)
     const layout = this.layouts.get(path)
     if (layout) {
-      const { default: made } = (await layout()) as { default?: PrefabLayout<Component> }
+      const { default: made } = (await patiently(layout())) as { default?: PrefabLayout<Component> }
       if (!made) throw new Error('the file exports no layout')
       return new Prefab(uuid, path, made)
     }
@@ -212,7 +213,7 @@ export class Bundle {
     const url = assetFiles.address(file)
     if ('seconds' in entry) return Object.assign(new AudioClip(uuid, path), { url, seconds: entry.seconds })
     const { family } = entry
-    if (typeof FontFace !== 'undefined') await openFont(family, url)
+    if (typeof FontFace !== 'undefined') await patiently(openFont(family, url))
     return Object.assign(new Font(uuid, path), { family })
   }
 

@@ -1,15 +1,16 @@
+import { download } from '../net/patience'
+
 /** Thrown for a file that is not there, as against one that could not be fetched. */
 export class MissingFile extends Error {}
 
 const inBrowser = typeof document !== 'undefined'
 
 async function fetchFile(path: string): Promise<Uint8Array> {
-  const answer = await fetch(assetFiles.address(path))
+  const { status, body } = await download(assetFiles.address(path))
   // A page server may answer the page itself for an unknown address.
-  if (answer.status === 404 || answer.headers.get('content-type')?.startsWith('text/html'))
-    throw new MissingFile(`no file '${path}'`)
-  if (!answer.ok) throw new Error(`'${path}': status ${answer.status}`)
-  return new Uint8Array(await answer.arrayBuffer())
+  if (status === 404 || body.type.startsWith('text/html')) throw new MissingFile(`no file '${path}'`)
+  if (status !== 200) throw new Error(`'${path}': status ${status}`)
+  return new Uint8Array(await body.arrayBuffer())
 }
 
 async function readDisk(path: string): Promise<Uint8Array> {

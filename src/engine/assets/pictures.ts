@@ -1,4 +1,5 @@
 import { guarded } from '../errors'
+import { download } from '../net/patience'
 import { type PictureSource, SpriteFrame } from './asset'
 
 export interface OpenedPicture {
@@ -13,10 +14,10 @@ const NEUTRAL = `data:image/svg+xml,${encodeURIComponent(
 
 /** Decodes in the background: an image element is decoded by its first drawing, which holds that frame up. */
 async function openInBrowser(address: string): Promise<OpenedPicture> {
-  const answer = await fetch(address)
-  if (!answer.ok) throw new Error(`no picture at '${address.slice(0, 200)}'`)
+  const { status, body } = await download(address)
+  if (status !== 200) throw new Error(`no picture at '${address.slice(0, 200)}'`)
   try {
-    const pixels = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' })
+    const pixels = await createImageBitmap(body, { premultiplyAlpha: 'premultiply' })
     return { width: pixels.width, height: pixels.height, pixels }
   } catch {
     return openElement(address)

@@ -1,6 +1,7 @@
 import { unzipSync } from 'fflate'
 import { md5 } from 'js-md5'
 import { guarded } from '../errors'
+import { download } from '../net/patience'
 import { type HostFiles, host } from './host'
 
 /** What a version of the client consists of. */
@@ -76,9 +77,9 @@ function readManifest(bytes: Uint8Array): UpdateManifest {
 }
 
 async function fetchBytes(url: string): Promise<Uint8Array> {
-  const answer = await fetch(url, { cache: 'no-store' })
-  if (!answer.ok) throw new Error(`status ${answer.status}`)
-  return new Uint8Array(await answer.arrayBuffer())
+  const { status, body } = await download(url, { cache: 'no-store' })
+  if (status !== 200) throw new Error(`status ${status}`)
+  return new Uint8Array(await body.arrayBuffer())
 }
 
 const MANIFEST = 'manifest.json'

@@ -10,7 +10,7 @@ export class ZoneDate extends Date {
   /** The start reply replaces it before anything asks for a date. */
   static serverZoneStr = '8'
 
-  constructor(time: number = clock.now()) {
+  constructor(time: number = clock.date()) {
     super(time)
   }
 

@@ -22,13 +22,13 @@ export class ServerData {
   private mergeDays = 0
 
   get nowTime(): number {
-    return clock.now() - this.stampedAt! + this.stamp!
+    return clock.date() - this.stampedAt! + this.stamp!
   }
 
   /** The day numbers change only here: the server sends a new stamp when its day changes. */
   set nowTime(time: number) {
     this.stamp = time
-    this.stampedAt = clock.now()
+    this.stampedAt = clock.date()
     if (this.openedZero !== undefined) this.days = Math.ceil((time - this.openedZero) / DAY)
     if (this.mergedZero !== undefined) this.mergeDays = Math.ceil((time - this.mergedZero) / DAY)
   }

@@ -104,11 +104,11 @@ export class TimeTool {
   }
 
   static isToday(stampMs: number): boolean {
-    return dayOf(stampMs) === dayOf(clock.now())
+    return dayOf(stampMs) === dayOf(clock.date())
   }
 
   static isBeforeToday(stampMs: number): boolean {
-    return dayOf(stampMs) < dayOf(clock.now())
+    return dayOf(stampMs) < dayOf(clock.date())
   }
 }
 
