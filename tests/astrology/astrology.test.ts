@@ -2,8 +2,10 @@ import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { MsgSrvAstrology } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/modules'
 import { AstrologyLogMan } from '#game/play/astrology/LogView/AstrologyLogMan'
+import { logWords } from '#game/play/astrology/LogView/logText'
 import { MakeAWishView } from '#game/play/astrology/MakeAWishView'
 import type { Board } from '#game/play/astrology/messages'
 import { AstrologyTipMan } from '#game/play/astrology/TipView/AstrologyTipMan'
@@ -42,6 +44,7 @@ test('the house opens on the ordinary board while the other is locked; ten draws
   client.tap(view.ten)
   await client.settle()
   expect(Game.play.astrology.ui!.mask.active).toBe(true)
+  Game.play.astrology.back()
   client.frames(2000)
   await client.settle()
   expect(RewardMan.getIns().opened).toBe(true)
@@ -55,6 +58,12 @@ test('the house opens on the ordinary board while the other is locked; ten draws
   const tip = await client.open(AstrologyTipMan.getIns(), 0)
   const chances = tip.label3.string.trim().split('\n').map(Number.parseFloat)
   expect(chances.reduce((sum, chance) => sum + chance)).toBeCloseTo(100, 5)
+})
+
+test("players' names stand in the log as they are written", () => {
+  const reward = { items: [{ type: 3, tid: 100011, num: 2 }] }
+  const [name, prize] = logWords({ name: '<size=99>{s1}', reward })
+  expect(LangTool.fill('{s0}获得{s1}', [name, prize])).toContain('&lt;size=99&gt;{s1}')
 })
 
 test('a refresh is free every three hours, and offered once nothing unique is left', async () => {

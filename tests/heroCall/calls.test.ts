@@ -58,6 +58,7 @@ test('ten calls, ten more, and one display of all that came, each hero once in t
   await client.open(Game.play.heroCall)
   client.tap(part(HCSuperCallView).btnInfo10.heroCallBtn)
   await client.settle()
+  HCCallResultMan.getIns().back()
   await watch()
   // The film was left alone; a second press within two seconds is one too many.
   client.tap(result().btnAgain.heroCallBtn)
@@ -66,7 +67,7 @@ test('ten calls, ten more, and one display of all that came, each hero once in t
   await client.settle()
   await watch()
   expect(client.sent(MsgSrvHeroCall.CallReq)).toEqual(Array(2).fill({ type: HeroCallType.Super10 }))
-  client.tap(result().btnConfirm)
+  HCCallResultMan.getIns().back()
   await client.settle()
   const shown = RewardMan.getIns().ui!.list.datas.reduce((sum, { num }) => sum + (num ?? 1), 0)
   expect([heroes().length - before, shown]).toEqual([shown, shown])

@@ -34,6 +34,11 @@ export class AstrologyMan extends UIMan<AstrologyView> {
     return Game.play.func.checkOpen(FuncId.Astrology, toast)
   }
 
+  /** Nobody leaves before a draw has shown what it brings. */
+  override back(): boolean {
+    return !!this.ui?.mask.active || super.back()
+  }
+
   override onClose(): void {
     super.onClose()
     this.lastBoard = null

@@ -40,6 +40,12 @@ export class HCCallResultMan extends SingleUIMan<HCCallResultView> {
     }
   }
 
+  /** The device's button leaves as "确定" does, and not before it is there: nobody misses who came. */
+  override back(): boolean {
+    this.ui?.leave()
+    return true
+  }
+
   override getNeeds(): AssetRef[] {
     return effects.flatMap(name => SpineEffect.needs({ url: `ui/heroCall/${name}` }))
   }

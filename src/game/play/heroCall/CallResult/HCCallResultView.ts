@@ -35,7 +35,7 @@ export class HCCallResultView extends UIView<CallResultParam> {
   }
 
   override getActions(): ClickActions {
-    return [[this.btnConfirm, () => this.confirm()]]
+    return [[this.btnConfirm, () => this.leave()]]
   }
 
   override onInit(): void {
@@ -77,7 +77,8 @@ export class HCCallResultView extends UIView<CallResultParam> {
     }
   }
 
-  private confirm(): void {
+  leave(): void {
+    if (!this.btnConfirm.active) return
     this.callbacks.onConfirm?.()
     this.emitClose()
   }
