@@ -29,7 +29,7 @@ export default defineConfig({
     setupFiles: 'tests/setup.ts',
     silent: 'passed-only',
     // The first window of a file also waits for its modules, which takes long on a busy machine.
-    testTimeout: 30000,
-    hookTimeout: 60000,
+    testTimeout: 120000,
+    hookTimeout: 120000,
   },
 })

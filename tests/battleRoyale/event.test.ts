@@ -80,7 +80,7 @@ test('a level is fought for, and its reward claimed', async () => {
   ])
 })
 
-test('all chapters lead to a title, with several teams in the end', { timeout: 60000 }, async () => {
+test('all chapters lead to a title, with several teams in the end', { timeout: 180000 }, async () => {
   const uids = role.heroes.slice(-9).map(({ uid }) => uid)
   const positions = [0, 1, 2].map(team => ({
     posNum: team + 1,

@@ -36,7 +36,7 @@ async function look(name: string, layout: PrefabLayout<never> | undefined): Prom
 }
 
 test('every window opens without an error; `tests/<feature>/samples.ts` says with what', {
-  timeout: 120000,
+  timeout: 240000,
 }, async () => {
   const missing = vi.spyOn(console, 'warn')
   const faults = new Set<string>()

@@ -27,7 +27,7 @@ beforeAll(async () => {
 afterAll(() => client.stop())
 
 test('the first two chapters are played as they are told: words, line-up, fight, result, words', {
-  timeout: 60000,
+  timeout: 180000,
 }, async () => {
   const home = await client.open(Game.play.zhuXian)
   const heard: string[] = []

@@ -15,6 +15,7 @@ const BEFORE_PLAY = ['preload', 'login']
 const FRAME_MS = 16
 /** Milliseconds in which entrances end. */
 const ENTRANCE = 2000
+const CITY_WAIT = 60000
 
 /** Finds a layout by "task/Task", "kit/samples/Shop", or "kit" for the kit's sheet. */
 async function findLayout(name: string): Promise<PrefabLayout<Component>> {
@@ -89,10 +90,12 @@ async function enter(session: Session | undefined): Promise<void> {
   const { city } = Game.play
   if (!Game.data.login.roleId) enterPlay(session)
   else city.open()
-  for (let tries = 0; !city.opened; tries++) {
-    if (tries > 50) throw new Error('the city did not open')
-    await settle()
+  // No time is skipped here: the client would take a busy machine's server for a lost one.
+  for (const end = Date.now() + CITY_WAIT; !city.opened; director.tick()) {
+    if (Date.now() > end) throw new Error('the city did not open')
+    await new Promise(resolve => setTimeout(resolve, FRAME_MS))
   }
+  await settle()
 }
 
 /** `args`: a script that answers them; it may ask for `hero(tid)` and `item(type, tid)`. */
