@@ -12,7 +12,7 @@ import type { Skeleton, SkeletonRecipe } from './recipe'
 type Box = [left: number, top: number, right: number, bottom: number]
 
 /** Units of the screen per unit of the drawing. */
-const sizes = { battle: 0.46, camp: 0.8, ui: 1.5 }
+const sizes = { battle: 0.4, camp: 0.8, ui: 1.5 }
 
 const baked = new Map<number, SkeletonData['animations']>()
 

@@ -138,7 +138,7 @@ defineTable(
 
 defineTable(
   TplType.HeroModelConfig,
-  [186, 200, 216, 204, 196, 158].map((hpHeight, index) => ({
+  [162, 174, 188, 178, 170, 138].map((hpHeight, index) => ({
     id: index + 1,
     hpHeight,
     beatenY: Math.round(hpHeight / 2),

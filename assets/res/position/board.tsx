@@ -7,16 +7,16 @@ import { Area, Cell, Effect, Frame, Image, Row, skin, Text } from '#kit'
 
 /** Where the cells 1 to 10 stand: three in front, four behind them, three at the back. */
 const places = [
-  [150, 150],
+  [150, 160],
   [150, 0],
-  [150, -150],
-  [0, 225],
-  [0, 75],
-  [0, -75],
-  [0, -225],
-  [-150, 150],
+  [150, -160],
+  [0, 240],
+  [0, 80],
+  [0, -80],
+  [0, -240],
+  [-150, 160],
   [-150, 0],
-  [-150, -150],
+  [-150, -160],
 ] as const
 
 const levelCell = prefab(PositionSetRoleLevelCell, view => (

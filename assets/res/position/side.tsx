@@ -1,7 +1,7 @@
 import type { Label, LayoutNode, Node, Sink } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { PositionSetBindingCell } from '#game/play/position/PositionSetBindingCell'
-import { Area, campColors, Image, palette, press, Row, skin, Text } from '#kit'
+import { Area, Frame, Image, press, Row, Text } from '#kit'
 import { Leaves } from './leaves'
 
 export interface SideProps {
@@ -14,17 +14,17 @@ export interface SideProps {
   glow?: boolean
 }
 
+/** The beam on which both sides stand, up to the edge of any screen. */
+export const SidesBeam = (): LayoutNode => <Frame frame="topBar" left={0} right={0} top={-240} bottom={-20} />
+
 /** Who fights, how strong they are, and which camps they are of. Side 2 mirrors side 1. */
 export function Side({ side, name, sex, cp, leaves, button, glow }: SideProps): LayoutNode {
   const edge = side === 1 ? 'left' : 'right'
   const at = (distance: number) => ({ [edge]: distance })
-  const colour = side === 1 ? palette.main : campColors[6]
   const mark = <Image ref={sex} width={36} height={36} />
   const words = <Text ref={name} look="onDark" size={30} width={330} fit align={edge} />
   return (
     <Area {...at(16)} top={0} width={412} height={152}>
-      <Area left={0} right={0} top={0} bottom={0} color={palette.shade} opacity={175} add={[skin('whiteRound')]} />
-      <Area {...at(0)} top={14} bottom={14} width={8} color={colour} add={[skin('whiteRound')]} />
       {/* Enemies of the story have no mark beside their name. */}
       <Row gap={6} {...at(22)} top={12}>
         {side === 1 ? [mark, words] : [words, mark]}

@@ -1,11 +1,12 @@
 import { prefab } from '#engine'
 import { PositionSetTop } from '#game/play/position/PositionSetTop'
 import { Area, Button, Effect, Text } from '#kit'
-import { Side } from './side'
+import { Side, SidesBeam } from './side'
 
 /** The head of the formation window. */
 export const top = prefab(PositionSetTop, view => (
   <Area left={0} right={0} top={16} height={152}>
+    <SidesBeam />
     <Side
       side={1}
       name={view.leftName}

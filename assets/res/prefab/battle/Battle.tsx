@@ -13,6 +13,8 @@ import { Head } from './Head'
 const GROUND = { width: 1130, height: 2510 }
 /** The field's middle lies this far below the middle of the background: leaders stand where its floor begins. */
 const FLOOR = -230
+/** Fighters of the outer columns stand within the screen. */
+const FIELD_SCALE = 0.94
 /** The counter that the player watches from: as wide as the ground, below the last fighters. */
 const COUNTER = { width: GROUND.width, height: 732, y: -640 }
 /** Where banners pass, below the fighters. */
@@ -103,7 +105,7 @@ export default prefab(BattleView, view => (
           active={false}
           add={[skin('white')]}
         />
-        <Area name="layers">
+        <Area name="layers" scale={FIELD_SCALE}>
           <Area node={view.foreLayer21} name="foreLayer21" />
           <Area node={view.foreLayer22} name="foreLayer22" />
           <Area node={view.foreLayer3} name="foreLayer3" />

@@ -3,7 +3,7 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { BattleHead, MatchMark } from '#game/play/battle/BattleHead'
 import type { PositionSetBindingCell } from '#game/play/position/PositionSetBindingCell'
 import { Area, Image, type Place, Row, skin, Text } from '#kit'
-import { Side } from '../../position/side'
+import { Side, SidesBeam } from '../../position/side'
 
 const PLACES = [0, 1, 2]
 
@@ -43,6 +43,7 @@ export function Head({ ref, btnJB1, btnJB2, ...place }: HeadProps): LayoutNode {
   const head = { labName1, labName2, cp1, cp2, labRound, nodeRound, sex1, sex2, topJB1, topJB2, nodeChang, marks }
   return (
     <Area height={160} {...place} add={[use(BattleHead, head as never, ref)]}>
+      <SidesBeam />
       <Side side={1} name={labName1!} sex={sex1} cp={cp1!} leaves={topJB1} button={btnJB1} />
       <Side side={2} name={labName2!} sex={sex2} cp={cp2!} leaves={topJB2} button={btnJB2} />
       <Text look="title" size={72} top={-8} centerX={0}>
