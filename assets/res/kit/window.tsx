@@ -85,7 +85,8 @@ export function Screen({
       {head > 0 && (
         <Area left={0} right={0} top={topBar ? barHeights.top : 0} height={head}>
           {!topBar && <Frame frame="topBar" left={0} right={0} top={-200} bottom={-12} />}
-          {title !== undefined && (
+          {title !== undefined && topBar && <Title title={title} width={520} centerX={0} centerY={-4} />}
+          {title !== undefined && !topBar && (
             <Text
               ref={typeof title === 'string' ? undefined : title}
               look="title"

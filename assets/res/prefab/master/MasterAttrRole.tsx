@@ -24,11 +24,11 @@ export default prefab(MasterAttrRoleView, view => (
     <Effect ref={view.model} bottom={450} centerX={0} scale={1.3} />
     <Turn node={view.btnLeft} back left={64} bottom={760} />
     <Turn node={view.btnRight} right={64} bottom={760} />
-    <Text ref={view.labName} look="title" size={48} top={24} centerX={0} />
+    <Text ref={view.labName} look="heading" size={44} top={24} centerX={0} />
     <Veil node={view.attrNode} bottom={332} centerX={0}>
       <Text ref={view.labAttr} look="onDark" />
     </Veil>
-    <Panel left={0} right={0} bottom={-24} height={320} flow="free">
+    <Panel left={20} right={20} bottom={16} height={280} flow="free">
       <List
         ref={view.list}
         cell={skinCell}
@@ -38,7 +38,7 @@ export default prefab(MasterAttrRoleView, view => (
         pad={[16, 8]}
         left={36}
         right={36}
-        top={40}
+        top={32}
         height={208}
       />
     </Panel>
