@@ -19,7 +19,8 @@ import {
 import { Rise } from '../../master/parts'
 
 const unlockCell = prefab(MasterLevelUpCell, view => (
-  <Area width={196} height={216} add={[skin('veil'), press()]}>
+  <Area width={196} height={216} add={[press()]}>
+    <Area left={0} right={0} top={0} bottom={0} color={palette.woodDeep} opacity={190} add={[skin('whiteRound')]} />
     <Image ref={view.icon} width={104} height={104} top={16} centerX={0} />
     <Text ref={view.labName} look="count" size={28} top={124} centerX={0} />
     <Text ref={view.labState} look="onDark" size={22} bottom={16} centerX={0} />
@@ -42,8 +43,9 @@ export default prefab(MasterLevelUpView, view => (
       <Area width={640} height={760}>
         <Effect url="ui/common/rays" y={-40} />
         <Image url="img/city/atlas/shade" width={360} height={80} bottom={10} centerX={0} />
+        <Effect url="ui/common/confetti" y={120} />
         <Effect ref={view.model} bottom={50} centerX={0} scale={0.92} />
-        <Area top={60} centerX={0}>
+        <Area top={12} centerX={0}>
           <Area node={view.effects} />
           <Title node={view.title} title="恭喜升级" width={620} />
         </Area>

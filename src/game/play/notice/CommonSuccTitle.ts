@@ -33,7 +33,10 @@ export class CommonSuccTitle extends Component {
       .delay(0.3)
       .set({ active: true })
       .to(0.1, { scale: 1 })
-      .call(() => this.sparkle())
+      .call(() => {
+        this.burst('ui/common/confetti', 0, -160)
+        this.sparkle()
+      })
       .start()
   }
 
