@@ -54,7 +54,7 @@ export function CallButton<B extends HCBaseCallBtnInfo>({
           <Text ref={callCount} look={main ? 'button' : 'buttonQuiet'} size={38}>
             {children}
           </Text>
-          <Row gap={6} height={48}>
+          <Row gap={6}>
             <Image ref={costIcon} width={46} height={46} />
             <Text ref={costL} look={main ? 'button' : 'buttonQuiet'} size={30} />
           </Row>

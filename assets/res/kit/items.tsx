@@ -148,6 +148,15 @@ export const attrCell = prefab(AttrCell, view => (
   </Area>
 ))
 
+/** One attribute among others side by side, where stripes would not line up. */
+export const attrTileCell = prefab(AttrCell, view => (
+  <Area width={400} height={56} add={[skin('row')]}>
+    <Image ref={view.imgType} width={40} height={40} left={16} centerY={2} />
+    <Text ref={view.labType} left={68} centerY={2} />
+    <Text ref={view.labValue} right={20} centerY={2} add={[use(SweepLight, {}, view.sweepLight)]} />
+  </Area>
+))
+
 /** One attribute and what it will become. */
 export const attrStepCell = prefab(AttrCell, view => (
   <Area width={560} height={56}>

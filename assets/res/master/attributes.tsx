@@ -16,14 +16,14 @@ const leaderAttr = prefab(AttrCell, view => (
 /** The leader's grade, level and attributes. */
 export default prefab(MasterAttrView, view => (
   <Area left={0} right={0} top={0} bottom={0}>
-    <Column left={28} top={16} gap={8} cross="start">
+    <Column left={48} top={16} gap={8} cross="start">
       <Text ref={view.labTitle} look="title" size={56} />
       <Row pad={[2, 28, 6, 28]} gap={12} add={[skin('currency')]}>
         <Text look="onDark">战力</Text>
         <Text ref={view.labCP} look="count" size={34} />
       </Row>
     </Column>
-    <Column right={20} top={16} gap={16}>
+    <Column right={36} top={16} gap={16}>
       <RoundButton face="help" node={view.tipBtn} />
       <Way node={view.roleBtn} icon="img/icon/itemclothes_orange">
         形象

@@ -56,7 +56,7 @@ export default prefab(MasterHallowView, view => (
     <Effect ref={view.model} bottom={leaderFoot + 150} centerX={0} scale={1.4} />
     <Turn node={view.btnLeft} back left={48} bottom={leaderFoot + 300} />
     <Turn node={view.btnRight} right={48} bottom={leaderFoot + 300} />
-    <Column right={20} top={16} gap={16}>
+    <Column right={36} top={16} gap={16}>
       <RoundButton face="help" node={view.tipBtn} />
       <Way node={view.btnOverview} icon="img/icon/itembook-cover_brown">
         圣器总览

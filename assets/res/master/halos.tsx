@@ -4,7 +4,7 @@ import { MasterHaloSkillCell } from '#game/play/master/halo/MasterHaloSkillCell'
 import { MasterHaloView } from '#game/play/master/halo/MasterHaloView'
 import { MasterSpriteState } from '#game/play/master/MasterSpriteState'
 import {
-  Area, attrCell, Button, Cell, Column, Frame, FullList, Image, ListBox, ownedAndNeededCell, press, RedDot, Rich, RoundButton, Row, skin, Text,
+  Area, attrTileCell, Button, Cell, Column, Frame, FullList, Image, ListBox, ownedAndNeededCell, press, RedDot, Rich, RoundButton, Row, skin, Text,
 } from '#kit' // biome-ignore format: a list
 import { Foot, Way } from './parts'
 
@@ -38,7 +38,7 @@ const box = { left: 0, right: 0, top: 0, bottom: 0 } as const
 /** The leader's halos. */
 export default prefab(MasterHaloView, view => (
   <Area {...box}>
-    <Column left={28} top={16} gap={8} cross="start">
+    <Column left={48} top={16} gap={8} cross="start">
       <Row gap={12}>
         <Text ref={view.labName} look="title" size={52} />
         <Frame node={view.lockMark} frame="lock" width={52} height={52} />
@@ -48,7 +48,7 @@ export default prefab(MasterHaloView, view => (
         <Text ref={view.labTotal} look="count" size={32} />
       </Row>
     </Column>
-    <Column right={20} top={16} gap={16}>
+    <Column right={36} top={16} gap={16}>
       <RoundButton face="help" node={view.tipBtn} />
       <Way node={view.btnYoke} icon="img/icon/itemlinked-rings_gold">
         光环羁绊
@@ -57,7 +57,7 @@ export default prefab(MasterHaloView, view => (
         光环重生
       </Way>
     </Column>
-    <FullList ref={view.list} cell={haloCell} flow="column" gap={12} left={28} top={168} />
+    <FullList ref={view.list} cell={haloCell} flow="column" gap={12} left={48} top={168} />
     <Foot>
       <Area width={984} height={480}>
         <Column node={view.lockNode} {...box} align="center" gap={24}>
@@ -78,7 +78,7 @@ export default prefab(MasterHaloView, view => (
           </Row>
           <Rich look="note">{'<color=#b8723c>装配光环</color>后全队食灵可获得以下属性加成:'}</Rich>
           <ListBox width={984} flow="free" height={152}>
-            <FullList ref={view.attrs} cell={attrCell} flow="grid" width={840} gap={12} centerX={0} centerY={0} />
+            <FullList ref={view.attrs} cell={attrTileCell} flow="grid" width={840} gap={12} centerX={0} centerY={0} />
           </ListBox>
           <Area width={264} height={104}>
             <Button node={view.btnUpgrade} dot={view.dotUpgrade}>

@@ -4,8 +4,8 @@ import { leaderFoot } from './foot'
 
 /** The panel on which a page of the leader's screen stands. */
 export const Foot = ({ height = leaderFoot, children }: { height?: number; children?: Children }): LayoutNode => (
-  <Area left={0} right={0} bottom={-24} height={height + 24} add={[skin('panel')]}>
-    <Column width={984} top={28} bottom={44} centerX={0} align="between">
+  <Area left={20} right={20} bottom={16} height={height - 16} add={[skin('panel')]}>
+    <Column width={984} top={28} bottom={36} centerX={0} align="between">
       {children}
     </Column>
   </Area>

@@ -54,7 +54,7 @@ const bag = prefab(MasterVehicleBagView, view => (
 ))
 
 const smith = prefab(Smith, view => (
-  <Row gap={16}>
+  <Row gap={16} pad={[4, 32, 4, 8]} add={[skin('veil')]}>
     <Area width={140} height={140}>
       <Image url="img/master/vehicle/ring" width={132} height={132} color="#7a4222" opacity={150} />
       <Area
@@ -80,8 +80,8 @@ const smith = prefab(Smith, view => (
 /** Where vehicles are built and improved. */
 export default prefab(MasterVehicleView, view => (
   <Area {...place}>
-    <Cell of={smith} ref={view.smith} left={28} top={8} />
-    <Row right={24} top={24} gap={12}>
+    <Cell of={smith} ref={view.smith} left={48} top={8} />
+    <Row right={40} top={24} gap={12}>
       <Button node={view.wikiBtn} kind="quiet" size="small">
         图鉴
       </Button>

@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { BattleRoyaleReplayCell } from '#game/play/battleRoyale/BattleRoyaleReplayCell'
 import { BattleRoyaleReplayView } from '#game/play/battleRoyale/BattleRoyaleReplayView'
-import { CloseHint, FullList, Popup } from '#kit'
+import { FullList, Popup } from '#kit'
 import { PassRecordRow } from '../../zhuxian/passRecord'
 
 const recordCell = prefab(BattleRoyaleReplayCell, view => <PassRecordRow view={view} />)
@@ -9,6 +9,5 @@ const recordCell = prefab(BattleRoyaleReplayCell, view => <PassRecordRow view={v
 export default prefab(BattleRoyaleReplayView, view => (
   <Popup title={view.labTitle} close={view.btnClose}>
     <FullList ref={view.list} cell={recordCell} flow="column" gap={12} />
-    <CloseHint />
   </Popup>
 ))

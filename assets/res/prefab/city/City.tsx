@@ -69,10 +69,10 @@ export default prefab(CityView, view => (
     <Character view={view} />
 
     <Area node={view.uiNode} left={0} right={0} top={0} bottom={0}>
-      <Cell of={Billboard} left={8} top={152} />
-      <EntranceGroup mode={2} length={4} flow="row" right={8} top={136} />
+      <Cell of={Billboard} left={20} top={152} />
+      <EntranceGroup mode={2} length={4} flow="row" right={20} top={136} />
 
-      <Column left={12} top={360} gap={8} add={[slideIn()]}>
+      <Column left={24} top={360} gap={8} add={[slideIn()]}>
         <Dish
           node={view.mail}
           art="img/city/atlas/dish_mail"
@@ -102,8 +102,8 @@ export default prefab(CityView, view => (
         </Dish>
       </Column>
 
-      <Cell of={flashGiftIcon} right={136} top={288} />
-      <Column right={8} top={288} gap={8} add={[slideIn()]}>
+      <Cell of={flashGiftIcon} right={148} top={288} />
+      <Column right={20} top={288} gap={8} add={[slideIn()]}>
         <Dish node={view.store} art="img/city/atlas/dish_store" dots={storeDots} guide="zjm_jiaoyifang">
           交易坊
         </Dish>
@@ -125,7 +125,7 @@ export default prefab(CityView, view => (
       </Column>
 
       <Area centerX={0} bottom={0}>
-        <Area x={-456} y={408} add={[growIn(0.1)]}>
+        <Area x={-448} y={408} add={[growIn(0.1)]}>
           <Stall node={view.bag} {...entrances.bag} scale={0.78}>
             背包
           </Stall>
@@ -145,7 +145,7 @@ export default prefab(CityView, view => (
         <Include prefab={MainTask} node={view.mainTaskNode} x={-268} y={244} />
 
         {/* The four swing in around the summoning stall. */}
-        <Area x={289} y={300}>
+        <Area x={279} y={300}>
           <Stall node={view.timeHouse} {...entrances.timeHouse} x={-182} y={-51} scale={0.78}>
             时光屋
           </Stall>

@@ -21,7 +21,7 @@ export default prefab(MailDetailView, view => (
     <Divider width={WIDTH} />
     <Area
       width={WIDTH}
-      height={750}
+      height={560}
       add={[use(ScrollView, { vertical: true, horizontal: false }, view.scroll), use(Mask)]}
     >
       <Rich name="content" ref={view.text} width={WIDTH - 16} anchorY={1} />

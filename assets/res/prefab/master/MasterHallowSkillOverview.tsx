@@ -16,8 +16,8 @@ const layerCell = prefab(MasterHallowSkillOverviewCell, view => (
         </Area>
         <Text ref={view.labName} look="heading" size={38} />
       </Row>
-      <Row node={view.lockTip} right={44} top={36}>
-        <Rich ref={view.labLock} size={28} />
+      <Row node={view.lockTip} right={40} top={32} pad={[8, 20]} add={[skin('veil')]}>
+        <Rich ref={view.labLock} look="onDark" size={26} />
       </Row>
       <Row centerX={0} bottom={56} gap={88}>
         {[0, 1, 2].map(index => (

@@ -35,9 +35,9 @@ const goods = prefab(STOSpreeListCell, view => (
         gap={14}
         pad={12}
         left={24}
-        centerY={10}
+        centerY={18}
       />
-      <Text ref={view.labLast} look="note" size={24} left={40} bottom={18} />
+      <Text ref={view.labLast} look="note" size={24} left={40} bottom={28} />
       <Row node={view.oldPrice} gap={2} right={48} top={28}>
         <Text look="note" size={24}>
           原价:

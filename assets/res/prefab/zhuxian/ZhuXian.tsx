@@ -25,10 +25,10 @@ import {
 import { Dish, slideIn } from '../../city/parts'
 
 const rateCell = prefab(ZhuXianHangCell, view => (
-  <Row gap={4}>
-    <Image ref={view.icon} width={44} height={44} />
-    <Text ref={view.labNum} size={26} />
-  </Row>
+  <Area width={160} height={44}>
+    <Image ref={view.icon} width={44} height={44} left={0} centerY={0} />
+    <Text ref={view.labNum} size={26} left={52} centerY={0} />
+  </Area>
 ))
 
 const sizeAt = (y: number) => 0.88 - (y + 150) * 0.0007
@@ -87,15 +87,15 @@ export default prefab(ZhuXianView, view => (
       <Dot dots={[DotType.ZhuxianPassRwd]} right={-8} top={-8} />
     </Row>
 
-    <Panel flow="free" width={1016} height={184} bottom={404} centerX={0}>
-      <Column left={28} top={28} gap={12} cross="start">
+    <Panel flow="free" width={1016} height={204} bottom={400} centerX={0}>
+      <Column left={36} top={28} gap={12} cross="start">
         <Text look="note">补给效率</Text>
         <FullList ref={view.rates} cell={rateCell} flow="grid" width={330} gap={8} />
         <Text node={view.noRates} look="faint" size={26}>
           首战告捷后，补给上路
         </Text>
       </Column>
-      <Column right={36} top={28} gap={12} cross="end">
+      <Column right={36} top={48} gap={20} cross="end">
         <Row gap={12}>
           <Text look="note">挂机计时</Text>
           <Text ref={view.labTime} look="number" size={32} />

@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { ZhuXianPassRecordCell } from '#game/play/zhuXian/ZhuXianPassRecordCell'
 import { ZhuXianPassRecordView } from '#game/play/zhuXian/ZhuXianPassRecordView'
-import { CloseHint, FullList, Popup, Text } from '#kit'
+import { FullList, Popup, Text } from '#kit'
 import { PassRecordRow } from '../../zhuxian/passRecord'
 
 const recordCell = prefab(ZhuXianPassRecordCell, view => <PassRecordRow view={view} />)
@@ -10,6 +10,5 @@ export default prefab(ZhuXianPassRecordView, view => (
   <Popup title="通关记录" close={view.btnClose}>
     <Text ref={view.labTitle} look="heading" />
     <FullList ref={view.list} cell={recordCell} flow="column" gap={12} />
-    <CloseHint />
   </Popup>
 ))

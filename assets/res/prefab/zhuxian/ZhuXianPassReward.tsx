@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { ZhuXianPassRewardCell } from '#game/play/zhuXian/ZhuXianPassRewardCell'
 import { ZhuXianPassRewardView } from '#game/play/zhuXian/ZhuXianPassRewardView'
-import { Area, Button, CloseHint, Empty, FullList, List, ListBox, Popup, propCell, skin, Text } from '#kit'
+import { Area, Button, Empty, FullList, List, ListBox, Popup, propCell, skin, Text } from '#kit'
 
 const ROW = { width: 816, height: 196 }
 
@@ -31,6 +31,5 @@ export default prefab(ZhuXianPassRewardView, view => (
         一份不剩，全都吃光了
       </Empty>
     </ListBox>
-    <CloseHint />
   </Popup>
 ))
