@@ -236,7 +236,7 @@ export const campLantern = (camp: number, lit: boolean) =>
     ].join('')
   })
 
-/** The sky through the roof of the astrology house, and the table below it. */
+/** The sky through the roof of the astrology house. */
 const starRoom = () => {
   const roll = dice('star room')
   const signs = ['wok', 'cooking-pot', 'knife-fork', 'teapot', 'chopsticks', 'dumpling']
@@ -266,10 +266,6 @@ const starRoom = () => {
       const turn = ((index + 0.5) / 6) * Math.PI * 2
       return flatGlyph(sign, 540 + Math.cos(turn) * 262, 1080 + Math.sin(turn) * 262, 84, '#f7cf7a', { opacity: 0.16 })
     }),
-    // The window sill, with a crystal that turned out to be a salt shaker.
-    box(0, 1880, 1080, 520, 0, down('#5a3658', '#2c1838')),
-    box(0, 1860, 1080, 34, 10, '#c98a4a'),
-    box(0, 1890, 1080, 10, 0, '#7a4a2c'),
     box(0, 0, 1080, 300, 0, down('#0a0c26 0 0.7', '#0a0c26 1 0')),
   ].join('')
 }

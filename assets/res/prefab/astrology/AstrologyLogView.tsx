@@ -1,6 +1,6 @@
 import { prefab } from '#engine'
 import { AstrologyLogCell, AstrologyLogView } from '#game/play/astrology/LogView/AstrologyLogView'
-import { Area, List, ListBox, Popup, Rich, skin } from '#kit'
+import { Area, Empty, List, ListBox, Popup, Rich, skin } from '#kit'
 
 const cell = prefab(AstrologyLogCell, view => (
   <Area width={812} height={76} add={[skin('row')]}>
@@ -12,6 +12,7 @@ export default prefab(AstrologyLogView, view => (
   <Popup title="占星记录" close={view.btnClose}>
     <ListBox width={848} height={900} flow="free">
       <List ref={view.myList} cell={cell} gap={8} pad={[12, 10]} left={8} right={8} top={8} bottom={8} />
+      <Empty node={view.none}>星星还没开口，先占一次吧</Empty>
     </ListBox>
   </Popup>
 ))

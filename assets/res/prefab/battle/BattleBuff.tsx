@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { BattleBuffView } from '#game/play/battle/buff/BattleBuffView'
 import { BattleBuffCell, BattleBuffCell1 } from '#game/play/battle/buff/cells'
-import { Area, Column, FullList, Image, Popup, Row, skin, surface, Text } from '#kit'
+import { Area, CloseHint, FullList, Image, Popup, Row, skin, surface, Text } from '#kit'
 
 const BuffIcon = prefab(BattleBuffCell1, view => (
   <Area width={60} height={60}>
@@ -40,8 +40,6 @@ export default prefab(BattleBuffView, view => (
       <FullList ref={view.list1} cell={HeroRow} flow="column" gap={8} width={456} />
       <FullList ref={view.list2} cell={HeroRow} flow="column" gap={8} width={456} />
     </Row>
-    <Column>
-      <Text look="note">点击空白处关闭</Text>
-    </Column>
+    <CloseHint />
   </Popup>
 ))

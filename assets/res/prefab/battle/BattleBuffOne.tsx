@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { BattleBuffOneView } from '#game/play/battle/buff/BattleBuffOneView'
 import { BattleBuffCell2 } from '#game/play/battle/buff/cells'
-import { Card, Column, FullList, Image, Popup, Row, Text } from '#kit'
+import { Card, CloseHint, Column, FullList, Image, Popup, Row, Text } from '#kit'
 
 const BuffLine = prefab(BattleBuffCell2, view => (
   <Card width={760} cross="center">
@@ -21,6 +21,6 @@ const BuffLine = prefab(BattleBuffCell2, view => (
 export default prefab(BattleBuffOneView, view => (
   <Popup title="BUFF信息" width={880}>
     <FullList ref={view.list} cell={BuffLine} flow="column" gap={8} width={760} />
-    <Text look="note">点击空白处关闭</Text>
+    <CloseHint />
   </Popup>
 ))

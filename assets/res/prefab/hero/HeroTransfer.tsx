@@ -25,6 +25,9 @@ export default prefab(HeroTransferView, view => (
       <Column gap={12}>
         <Text look="note">目标英雄</Text>
         <Area width={186} height={186} add={[skin('slot')]}>
+          <Text look="faint" size={72}>
+            ?
+          </Text>
           <ItemSpot node={view.tarCtn} size={186} />
         </Area>
       </Column>
@@ -34,8 +37,8 @@ export default prefab(HeroTransferView, view => (
         '可将<color=#A24F19>等级</c>转移至所选食灵。 只能选择<color=#A24F19>未进阶过</c>的食灵进行转移，所选食灵星数不低于转移者，多出的等级将100%转化为升级材料返还'
       }
     </Rich>
-    <Area width={WIDTH} height={560} add={[skin('list')]}>
-      <List ref={view.list} cell={heroCell} select gap={4} pad={12} width={WIDTH - 16} height={544} />
+    <Area width={WIDTH} height={520} add={[skin('list')]}>
+      <List ref={view.list} cell={heroCell} select gap={4} pad={12} width={WIDTH - 16} height={504} />
       <Empty node={view.none}>什么都没有</Empty>
     </Area>
     <Button node={view.btnTransfer} size="large">

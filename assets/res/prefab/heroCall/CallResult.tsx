@@ -13,12 +13,12 @@ export default prefab(HCCallResultView, view => (
       <Area width={1080} height={2400} color={palette.shade} opacity={120} add={[skin('white')]} />
     </Area>
     <Cell of={reveal} ref={view.layAni} left={0} right={0} top={0} bottom={0} />
-    <AgainButton ref={view.btnAgain} label={view.labAgain} centerX={-190} bottom={120} />
+    <AgainButton ref={view.btnAgain} label={view.labAgain} centerX={190} bottom={120} />
     <Button
       node={view.btnConfirm}
       kind="quiet"
       size="large"
-      centerX={190}
+      centerX={-190}
       bottom={120}
       add={[guideKey('callresult_confirm')]}
     >

@@ -19,14 +19,14 @@ export default prefab(HCRewardView, view => (
       centerX={0}
       centerY={-14}
     />
-    <AgainButton ref={view.btnAgain} centerX={-190} bottom={-216}>
+    <AgainButton ref={view.btnAgain} centerX={190} bottom={-216}>
       再抽一次
     </AgainButton>
     <Button
       node={view.yesctn}
       kind="quiet"
       size="large"
-      centerX={190}
+      centerX={-190}
       bottom={-216}
       add={[guideKey('heroreward_confirm')]}
     >

@@ -17,7 +17,7 @@ const Section = ({
 }): LayoutNode => (
   <Column node={node} gap={16}>
     <Heading>{children}</Heading>
-    <FullList ref={list} cell={attrTileCell} flow="grid" width={WIDTH} gap={12} />
+    <FullList ref={list} cell={attrTileCell} flow="grid" width={812} gap={12} />
   </Column>
 )
 

@@ -12,17 +12,18 @@ const WIDTH = 1000
 /** Stages stand beside each other, on the road. */
 const stageCell = prefab(MasterLuCell, view => (
   <Area width={250} height={220} anchorX={0}>
+    {/* Reaches under the next stage, wherever a touch has put that. */}
     <Area
       node={view.bar}
-      width={130}
+      width={190}
       height={12}
-      x={190}
+      x={280}
       y={20}
       color="#7a4222"
       opacity={120}
       add={[skin('whiteRound')]}
     >
-      <Area node={view.barFull} width={130} height={12} color="#ff9a2b" add={[skin('whiteRound')]} />
+      <Area node={view.barFull} width={190} height={12} color="#ff9a2b" add={[skin('whiteRound')]} />
     </Area>
     <Area width={136} height={136} x={125} y={20} add={[skin('round'), press()]}>
       <Text ref={view.labLevel} look="count" size={34} y={6} />
@@ -62,7 +63,7 @@ const taskCell = prefab(MasterLuTaskCell, view => (
 ))
 
 const prize = prefab(RoadPrize, view => (
-  <Panel width={WIDTH} height={420} flow="row" align="center" gap={72}>
+  <Panel width={WIDTH} height={400} flow="row" align="center" gap={72}>
     <Column node={view.hallowNode} gap={4}>
       <Area width={260} height={256}>
         <Effect ref={view.hallow} y={-110} scale={0.62} />
@@ -92,7 +93,7 @@ export default prefab(MasterLuView, view => (
       </Area>
     </Area>
     <Cell of={prize} ref={view.prize} top={264} centerX={0} />
-    <Panel width={WIDTH} top={700} bottom={28} centerX={0} flow="free">
+    <Panel width={WIDTH} top={680} bottom={28} centerX={0} flow="free">
       <Text look="heading" top={28} centerX={0}>
         任务
       </Text>

@@ -27,10 +27,10 @@ export default prefab(VehicleTipView, view => (
       </Column>
     </ListBox>
     <Row node={view.nodeBtn} width={WIDTH} gap={12} align="center">
-      <Button node={view.btnOn} size="small" width={160}>
+      <Button node={view.btnOn} kind="quiet" size="small" width={160}>
         穿戴
       </Button>
-      <Button node={view.btnUpstar} size="small" width={160}>
+      <Button node={view.btnUpstar} kind="quiet" size="small" width={160}>
         升星
       </Button>
       <Button node={view.btnUpgrade} size="small" width={160}>

@@ -10,7 +10,9 @@ export default prefab(VideoShareView, view => (
     </Text>
     <Row gap={48}>
       <Button node={view.btnWorld}>世界频道</Button>
-      <Button node={view.btnCross}>跨服频道</Button>
+      <Button node={view.btnCross} kind="quiet">
+        跨服频道
+      </Button>
     </Row>
     <CloseHint />
   </Popup>

@@ -49,11 +49,11 @@ export default prefab(SpicesTipView, view => (
       <Button ref={view.btnWashs} kind="quiet" {...action}>
         洗练
       </Button>
+      <Button ref={view.btnOn} kind="quiet" {...action}>
+        穿戴
+      </Button>
       <Button ref={view.btnGrade} {...action}>
         升级
-      </Button>
-      <Button ref={view.btnOn} {...action}>
-        穿戴
       </Button>
     </TipActions>
   </ItemTip>

@@ -57,11 +57,11 @@ export default prefab(SpiritTipView, view => (
       <Button ref={view.btnChange} kind="quiet" {...action}>
         更换
       </Button>
+      <Button ref={view.btnOn} kind="quiet" {...action}>
+        装备
+      </Button>
       <Button ref={view.btnUp} {...action}>
         升星
-      </Button>
-      <Button ref={view.btnOn} {...action}>
-        装备
       </Button>
     </TipActions>
   </ItemTip>

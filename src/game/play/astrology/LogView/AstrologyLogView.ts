@@ -17,6 +17,7 @@ export class AstrologyLogCell extends ListCell<DrawLog> {
 /** What others drew. */
 export class AstrologyLogView extends UIView<readonly DrawLog[]> {
   myList!: List<DrawLog>
+  none!: Node
   btnClose!: Node
 
   override getActions(): ClickActions {
@@ -26,5 +27,6 @@ export class AstrologyLogView extends UIView<readonly DrawLog[]> {
   override onOpen(logs: readonly DrawLog[]): void {
     this.myList.datas = [...logs]
     this.myList.scrollTo(0)
+    this.none.active = !logs.length
   }
 }

@@ -74,7 +74,7 @@ export default prefab(SpicesMakingView, view => (
       <Button node={view.sell} kind="quiet" size="small" width={208}>
         出售料渣
       </Button>
-      <Button node={view.out} size="small" width={208}>
+      <Button node={view.out} kind="quiet" size="small" width={208}>
         一键取出
       </Button>
     </Row>
