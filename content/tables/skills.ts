@@ -21,7 +21,7 @@ import { tellDeed, tellMove } from '../moves/tell'
 import { defineTable, text } from '../table'
 
 /** Families are named by their first level: the plain blow is 0, the dish 1, the habits 2 to 4. */
-export const skillFamily = (protoId: number, index: number) => protoId * 1000 + index * 100
+const skillFamily = (protoId: number, index: number) => protoId * 1000 + index * 100
 export const skillId = (protoId: number, index: number, level: number) => skillFamily(protoId, index) + level - 1
 /** What a full set of spices wakes, one family for each job. */
 export const suitFamily = (job: number) => 10000000 + job * 100

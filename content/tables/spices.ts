@@ -16,7 +16,7 @@ const kinds: [name: string, place: string, icon: Icon, type: number, value: numb
   ['草果', '沉', 'acorn_green', 2, 300, '躲在火锅底下，等你误食。'],
 ]
 /** How good a spice, or a mill, is. */
-export const spiceGrades = ['', '素', '雅', '幽', '御', '沁']
+const spiceGrades = ['', '素', '雅', '幽', '御', '沁']
 const qualities = [1, 2, 3, 4, 5]
 
 export const spiceTid = (pos: number, quality: number) => 1000 + quality * 100 + pos

@@ -41,7 +41,7 @@ export function attemptsLeft(role: Role, funcId: number): number {
   return Math.max(0, limitsOf(role, funcId).free - (freeTimes[KEY] ?? 0)) + balance
 }
 
-export function tellAttempts({ role, send }: Player, funcId: number): void {
+function tellAttempts({ role, send }: Player, funcId: number): void {
   send(MsgSrvBuy.butNumToFinctionRec, { funcId, playTimes: attemptsOf(role, funcId) })
 }
 

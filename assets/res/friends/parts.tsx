@@ -3,7 +3,7 @@ import type { PlayerCell } from '#game/play/friend/PlayerCell'
 import { Area, Cell, Column, type Place, Row, skin, Text } from '#kit'
 import { playerHead } from '../player/head'
 
-export const PLAYER_HEIGHT = 172
+const PLAYER_HEIGHT = 172
 
 /** A player in a list; what can be done comes as children, held at the right. */
 export const PlayerRow = ({

@@ -19,7 +19,7 @@ export const heroCostSlot = prefab(HeroCostCell, view => (
   </Area>
 ))
 
-export const PAYER = 152
+const PAYER = 152
 
 interface PayerProps {
   ctn: Sink<Node>

@@ -6,7 +6,6 @@ import { List as ListPart } from '#game/base/ui/comp/List'
 import { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import type { ListCell } from '#game/base/ui/comp/ListCell'
 import { ListNested } from '#game/base/ui/comp/ListNested'
-import { ListNoScroll } from '#game/base/ui/comp/ListNoScroll'
 import { ScrollArrow } from '#game/base/ui/comp/ScrollArrow'
 import { Area, type Flow, type FlowType, flowing, type Place } from './place'
 import { Frame } from './skin'
@@ -119,25 +118,6 @@ export function FoldList<Cell extends FoldListCell>({
     use(FoldListPart<ItemOf<Cell>>, { ...distances(props), cellTemplate: cell, uniUnfold: !many }, ref),
     props,
   )
-}
-
-export interface FixedListProps<Cell extends ListCell> extends Spaced {
-  ref?: Sink<ListNoScroll<ItemOf<Cell>>>
-  cell: PrefabLayout<Cell>
-  select?: boolean
-}
-
-/** A grid that does not scroll and shows as many rows as fit; it begins at its upper left corner. */
-export function FixedList<Cell extends ListCell>({
-  ref,
-  cell,
-  select,
-  add = [],
-  ...props
-}: FixedListProps<Cell>): LayoutNode {
-  const { gap: _gap, pad: _pad, ...place } = props
-  const list = use(ListNoScroll<ItemOf<Cell>>, { ...distances(props), cellTemplate: cell, selectEnable: select }, ref)
-  return <Area anchorX={0} anchorY={1} {...place} add={[list, ...add]} />
 }
 
 export interface FullListProps<Cell extends ListCell> extends Omit<Flow, 'children'> {

@@ -85,7 +85,7 @@ const Recipe = prefab(RecipeCell, view => (
 ))
 
 /** Pages that are leafed through. */
-export class RecipePanel extends TabPanelView {
+class RecipePanel extends TabPanelView {
   pages!: PageViewCtrl<Dish>
 
   override onInit(): void {
@@ -100,7 +100,7 @@ const RecipePage = prefab(RecipePanel, view => (
 ))
 
 /** Texts that move, count and can be touched. */
-export class NewsPanel extends TabPanelView {
+class NewsPanel extends TabPanelView {
   cd!: LabelCountDown
   bar!: ProgressBar
   pop!: LablePop

@@ -24,7 +24,7 @@ export function isUnlocked(tables: Tables, unlockId: number, stage: number): boo
 }
 
 /** How many teams of a function can be set up. */
-export function openTeams(tables: Tables, funcId: number, stage: number): number {
+function openTeams(tables: Tables, funcId: number, stage: number): number {
   return setsOf(tables, funcId).filter(({ unlock }) => isUnlocked(tables, unlock, stage)).length
 }
 

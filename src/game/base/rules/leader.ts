@@ -3,7 +3,7 @@ import { type AttrDic, addAll, addText, applyRaises, powerWithoutHealth, splitRa
 import type { Tables } from './tables'
 
 /** The sum of `upAttr` of all rows up to an id. */
-export function upAttrsTo(rows: readonly { id: number; upAttr?: string | null }[], id: number): AttrDic {
+function upAttrsTo(rows: readonly { id: number; upAttr?: string | null }[], id: number): AttrDic {
   const attr: AttrDic = {}
   for (const row of rows) if (row.id <= id) addText(attr, row.upAttr)
   return attr

@@ -58,7 +58,7 @@ const itemOf = (entry: string): Required<Omit<ItemRecord, 'uid'>> => {
   return { type, tid, num }
 }
 
-export const washPrice = (tables: Tables, quality: number) =>
+const washPrice = (tables: Tables, quality: number) =>
   entriesOf(tables.getInfo(TplType.SpicesQuality, quality)?.cost).map(itemOf)
 
 /** What the washes of devoured spices cost. */

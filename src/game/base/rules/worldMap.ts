@@ -7,7 +7,7 @@ export const TILES = { columns: 4, rows: 4, rim: 2 } as const
 
 type Place = readonly [x: number, y: number]
 
-export const titlePlaces: readonly (readonly Place[])[] = [
+const titlePlaces: readonly (readonly Place[])[] = [
   [[-275.1, 1118.9], [-290.3, 898], [116.3, 872], [-624.8, 805.1], [70.4, 673.4], [579.6, 632.5]],
   [[14.5, -104], [-47.7, -383.7], [308, -451.2], [57.3, -682.8], [382.9, -966.3], [708.1, -675.5]],
   [[242.4, 267.6], [484.8, 459.3], [893.6, 252.6], [632.8, 37.4], [344, -162.4], [762.7, -307.5]],

@@ -9,7 +9,7 @@ const LENT = '#0198a1'
 const OWN = '#464646'
 
 /** How many stars are drawn: they begin anew with each colour. */
-export const shownStars = (star: number): number => ((star - 1) % 5) + 1
+const shownStars = (star: number): number => ((star - 1) % 5) + 1
 
 /** A hero as a card, for lists of heroes. Subclasses know which hero their item means, and what else they show. */
 export class HeroCardCell<Item = unknown> extends ListCell<Item> {

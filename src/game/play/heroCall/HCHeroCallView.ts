@@ -6,7 +6,7 @@ import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { HCCallResultMan } from './CallResult/HCCallResultMan'
 
-export const callTabs = { base: 0, elite: 1, up1: 2, up2: 3 } as const
+const callTabs = { base: 0, elite: 1, up1: 2, up2: 3 } as const
 
 /** By `toTab`: the best pool, the friendship pool, the camps, and the two heroes of the week. */
 const tabOf = [callTabs.base, callTabs.base, callTabs.elite, callTabs.up1, callTabs.up2]

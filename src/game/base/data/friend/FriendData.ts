@@ -5,7 +5,7 @@ import { Game } from '#game/Game'
 import type { BlackEntry, FriendEntry, FriendGift, FriendRecord } from './records'
 
 /** Global parameters. */
-export const FriendLimit = { friends: 400, giftsPerDay: 401, applications: 403, blackList: 404 } as const
+const FriendLimit = { friends: 400, giftsPerDay: 401, applications: 403, blackList: 404 } as const
 
 export const friendLimit = (of: keyof typeof FriendLimit): number => Number(Game.tpl.getGlobal(FriendLimit[of]))
 

@@ -5,7 +5,7 @@ import { Game } from '#game/Game'
 import type { CoincatRecord } from '#game/play/store/messages'
 
 /** A box that can't be opened yet, that can, and that was. */
-export const BoxState = { Closed: 0, Ready: 1, Opened: 2 } as const
+const BoxState = { Closed: 0, Ready: 1, Opened: 2 } as const
 
 const nothing = (): CoincatRecord => ({ items: {}, todayNum: 0, times: 0, turn: 0, gotMap: {} })
 

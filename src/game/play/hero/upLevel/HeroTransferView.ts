@@ -12,7 +12,7 @@ import { Game } from '#game/Game'
 const RULES = 750132
 
 /** Who can take a hero's level over. */
-export const transferTargets = (source: HeroData): HeroData[] =>
+const transferTargets = (source: HeroData): HeroData[] =>
   Game.data.bag.hero.list.filter(
     ({ grade, shareLevel, level, tpl }) => !grade && !shareLevel && level < source.level && tpl.star >= source.tpl.star,
   )

@@ -23,7 +23,7 @@ export function getHeroBaseSkillTpl(skillId: number, _hero?: HeroData): SkillRow
   return Game.tpl.getInfo(TplType.Skill, skillId)
 }
 
-export function skillIdsOf({ tpl }: HeroData): number[] {
+function skillIdsOf({ tpl }: HeroData): number[] {
   return tpl.skill ? String(tpl.skill).split('#').map(Number) : []
 }
 
