@@ -1,20 +1,10 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type GameServer, startServer } from '../../server/server'
-import { Studio } from '../../tools/browser'
+import { expect, test } from 'vitest'
+import { openHouse } from './house'
 import { locate, skipTalk, touch } from './player'
 
 const WINDOW = 'position/PositionSet'
-let server: GameServer
-let studio: Studio
-
-beforeAll(async () => {
-  ;[server, studio] = await Promise.all([startServer(), Studio.open()])
-}, 120000)
-afterAll(async () => {
-  await studio?.close()
-  await server?.stop()
-})
+const house = openHouse()
 
 /** Takes a hero by its body and puts it on another cell. */
 async function drag(page: Page, from: number, to: number): Promise<void> {
@@ -37,15 +27,7 @@ const inFight = (page: Page) =>
     .filter(({ data }) => data.team === 1).map(({ data }) => [data.pos, data.tid]).sort(([a], [b]) => a - b)`)
 
 test('two heroes are dragged to other places, and stand there in the fight', async () => {
-  const broken: string[] = []
-  const page = await studio.page('tools/pages/shot.html', { scale: 1, log: () => {} })
-  page.on('pageerror', error => broken.push(error.message))
-  const { token, role } = server.world.enrol('坊主')
-  const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
-  await page.waitForFunction(() => 'shot' in window)
-  await page.evaluate(
-    `shot.show('zhuxian/ZhuXian', undefined, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`,
-  )
+  const { page } = await house.enter('zhuxian/ZhuXian')
   await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
   await locate(page, WINDOW, 'btnSave')
   const [[first, one], [second, two], [third, three]] = (await onBoard(page)) as [number, number][] as [
@@ -65,5 +47,4 @@ test('two heroes are dragged to other places, and stand there in the fight', asy
   await touch(page, WINDOW, 'btnSave')
   await skipTalk(page)
   await expect.poll(() => inFight(page), { timeout: 60000 }).toEqual(moved)
-  expect(broken).toEqual([])
 }, 180000)

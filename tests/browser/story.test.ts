@@ -1,19 +1,9 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type GameServer, startServer } from '../../server/server'
-import { Studio } from '../../tools/browser'
+import { expect, test } from 'vitest'
+import { openHouse } from './house'
 import { skipTalk, touch } from './player'
 
-let server: GameServer
-let studio: Studio
-
-beforeAll(async () => {
-  ;[server, studio] = await Promise.all([startServer(), Studio.open()])
-}, 120000)
-afterAll(async () => {
-  await studio?.close()
-  await server?.stop()
-})
+const house = openHouse()
 
 /** Lets fights run fast until one of the windows is open. As text: the test runner rewrites imports in functions. */
 const fightUntil = (page: Page, window: string) =>
@@ -26,15 +16,7 @@ const fightUntil = (page: Page, window: string) =>
   })()`)
 
 test('a player goes out from the city, wins a fight, reads its statistics, comes home and watches it again', async () => {
-  const broken: string[] = []
-  const page = await studio.page('tools/pages/shot.html', { scale: 1, log: () => {} })
-  page.on('pageerror', error => broken.push(error.message))
-  const { token, role } = server.world.enrol('坊主')
-  const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
-  await page.waitForFunction(() => 'shot' in window)
-  await page.evaluate(
-    `shot.show('city/City', undefined, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`,
-  )
+  const { page, role } = await house.enter('city/City')
 
   await touch(page, 'city/BottomBar', 'change')
   await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
@@ -56,5 +38,4 @@ test('a player goes out from the city, wins a fight, reads its statistics, comes
   const [fought] = role.replays.own
   const played = `kvgm_Game.play.battle.ui?.play?.origin.uid`
   await expect.poll(() => page.evaluate(played), { timeout: 20000 }).toBe(fought!.uid)
-  expect(broken).toEqual([])
 }, 180000)

@@ -1,20 +1,10 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type GameServer, startServer } from '../../server/server'
-import { Studio } from '../../tools/browser'
+import { expect, test } from 'vitest'
 import { runGM } from '../../tools/gm'
+import { openHouse } from './house'
 import { touch } from './player'
 
-let server: GameServer
-let studio: Studio
-
-beforeAll(async () => {
-  ;[server, studio] = await Promise.all([startServer(), Studio.open()])
-}, 120000)
-afterAll(async () => {
-  await studio?.close()
-  await server?.stop()
-})
+const house = openHouse()
 
 /** Gives the button of ten calls, which lies on a page of its own, a name in its window. As text: imports would be rewritten. */
 const markTen = (page: Page) =>
@@ -37,17 +27,11 @@ async function watch(page: Page): Promise<void> {
 }
 
 test('a player summons ten heroes, ten more, and finds each of them once in the bag', async () => {
-  const broken: string[] = []
-  const page = await studio.page('tools/pages/shot.html', { scale: 1, log: () => {} })
-  page.on('pageerror', error => broken.push(error.message))
-  const { token, role } = server.world.enrol('坊主')
-  runGM(server, role, 'item 3 100010 10')
-  const before = role.heroes.length
-  const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
-  await page.waitForFunction(() => 'shot' in window)
-  await page.evaluate(
-    `shot.show('city/City', undefined, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`,
-  )
+  let before = 0
+  const { page, role } = await house.enter('city/City', '坊主', role => {
+    runGM(house.server, role, 'item 3 100010 10')
+    before = role.heroes.length
+  })
 
   await touch(page, 'city/City', 'zhaohuan')
   await markTen(page)
@@ -68,5 +52,4 @@ test('a player summons ten heroes, ten more, and finds each of them once in the 
     `client.UIMan.getManByPrefab('notice/Reward').ui.list.datas.reduce((sum, item) => sum + (item.num ?? 1), 0)`,
   )
   expect(shown).toBe(role.heroes.length - before)
-  expect(broken).toEqual([])
 }, 180000)

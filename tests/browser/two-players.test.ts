@@ -1,39 +1,20 @@
-import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import type { Role } from '../../server/feature'
-import { type GameServer, startServer } from '../../server/server'
-import { Studio } from '../../tools/browser'
+import { expect, test } from 'vitest'
+import { openHouse } from './house'
 import { touch, write } from './player'
 
-let server: GameServer
-let studio: Studio
-beforeAll(async () => {
-  ;[server, studio] = await Promise.all([startServer(), Studio.open()])
-}, 120000)
-afterAll(async () => {
-  await studio?.close()
-  await server?.stop()
-})
+const house = openHouse()
 
 /** The server wants so much time between two messages. */
 const rest = () => new Promise(resolve => setTimeout(resolve, 5200))
 const patient = { timeout: 30000 }
 
-interface Guest {
-  page: Page
-  role: Role
-}
+type Guest = Awaited<ReturnType<typeof house.enter>>
 
-async function enter(name: string): Promise<Guest> {
-  const { token, role } = server.world.enrol(name)
-  role.stage = 60
-  role.player.level = 30
-  const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
-  const page = await studio.page('tools/pages/shot.html', { scale: 1, log: () => {} })
-  await page.waitForFunction(`'shot' in window`)
-  await page.evaluate(`shot.show('chat/Chat', undefined, ${JSON.stringify(session)})`)
-  return { page, role }
-}
+const enter = (name: string) =>
+  house.enter('chat/Chat', name, role => {
+    role.stage = 60
+    role.player.level = 30
+  })
 
 const chat = 'kvgm_Game.play.chat.ui.publicPanel.showItems'
 
