@@ -229,6 +229,20 @@ test('the helper speaks of a present only once it was looked at', async () => {
   expect(shown()).toEqual(['nodeTip', 'btnSkip'])
 })
 
+test('a present that was put away while the guide was still loading counts as looked at', async () => {
+  const { guide } = Game.play
+  Game.play.notice.showReward({ res: { items: [{ type: 0, tid: 1, num: 2 }] } })
+  await client.settle()
+  guide.destroyUI()
+  guide.mainTaskId = 110010
+  guide.close()
+  guide.mainTaskId = 110040
+  expect([guide.opening, RewardMan.getIns().opened]).toEqual([true, true])
+  RewardMan.getIns().close()
+  await client.settle()
+  expect(shown()).toEqual(['nodeTip', 'btnSkip'])
+})
+
 test('steps that have become needless end by themselves', async () => {
   const ended = async (step: Partial<GuideRow>) => {
     await guide({ ...click, ...step }, say)

@@ -17,6 +17,8 @@ const AFTER_ROLE_CREATION_MS = 100
  */
 export class GuideMan extends UIMan<GuideView> {
   private taskId = 0
+  /** Windows that the player closed while the guide was loading. */
+  closedMeanwhile: string[] = []
 
   override initUIInfo(): void {
     this.uiInfo = {
@@ -40,12 +42,17 @@ export class GuideMan extends UIMan<GuideView> {
       [UIEventType.UIManOpen]: ({ prefab }) => {
         if (prefab === Game.play.city.prefabName) this.checkGuideList()
       },
+      [UIEventType.UIManClose]: ({ prefab }) => {
+        if (this.opening) this.closedMeanwhile.push(prefab)
+      },
     }
   }
 
   /** A guide that runs is not disturbed. */
   override open(param: { group: number }): void {
-    if (!this.opened && !this.opening) super.open(param)
+    if (this.opened || this.opening) return
+    this.closedMeanwhile = []
+    super.open(param)
   }
 
   /** The main task that the player is at. A new one ends the running guide if it has one of its own. */

@@ -85,6 +85,8 @@ export class GuideView extends UIView<{ group: number }> {
     this.hideAll()
     this.rows = Game.tpl.getInfo(TplType.Guide, null, { group })
     TimerTool.once(FIRST_STEP_MS, this, this.showNextGuide)
+    // The first step may wait for the end of something that is over by now.
+    for (const prefab of Game.play.guide.closedMeanwhile) this.windowEvent('closeUIName', prefab)
   }
 
   private windowEvent(kind: 'openUIName' | 'closeUIName', prefab: string): void {
