@@ -153,13 +153,14 @@ export const motions = {
 
 export type Motion = keyof typeof motions
 
-/** Things that float beside a fighting leader: spine/hallow1/battle and /ui, img/icon/hallow1. */
-export const hallows: Record<string, Icon> = {
-  hallow1: 'cooking-pot_orange',
-  hallow2: 'trowel_grey',
-  hallow3: 'teapot_gold',
-  hallow4: 'salt-shaker_cyan',
-}
+/** Things that float beside a fighting leader, and their light: spine/hallow1/battle and /ui, img/icon/hallow1. */
+export const hallows = {
+  hallow1: 'orange',
+  hallow2: 'blue',
+  hallow3: 'gold',
+  hallow4: 'cyan',
+} as const satisfies Record<string, Tint>
+export type HallowName = keyof typeof hallows
 
 /** The cart that a leader stands on: spine/40000/battle. */
 export const cart: Icon = 'wheelbarrow_brown'

@@ -1,5 +1,5 @@
 import { campColors, qualityColors } from '../../assets/res/kit/theme'
-import { hallows, type Tint, tints, treasureIcons } from '../looks'
+import { type HallowName, type Tint, tints, treasureIcons } from '../looks'
 import {
   blur,
   box,
@@ -18,6 +18,7 @@ import {
 } from './draw'
 import { ball, form, inkOf, shine, slab } from './figure/form'
 import { flatGlyph, glyphPath, solidGlyph } from './glyphs'
+import { hallowPicture } from './hallows'
 import { letters } from './letters'
 import { type Recipe, recipe } from './recipe'
 
@@ -192,9 +193,8 @@ export const iconRecipes: Recipe[] = [
     picture(200, 200, () => headFrame(['#c98a3c', '#e0527a', '#4a8fd0', '#9a68c8'][Number(id) % 4]!, Number(id))),
   ),
   recipe('img/icon/{hallow1,hallow2,hallow3,hallow4}{,S}', (name, small) => {
-    const [glyph, tint] = hallows[name!]!.split('_') as [string, Tint]
     const size = small ? 96 : 164
-    return picture(size, size, () => solidGlyph(glyph, size / 2, size / 2, size * 0.8, tints[tint]))
+    return hallowPicture(name as HallowName, size, size)
   }),
 
   recipe('img/base/atlas/camp{1-6}', camp =>

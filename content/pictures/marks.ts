@@ -163,6 +163,13 @@ export const scenicCard = (
 const placeNames = Object.keys(places) as (keyof typeof places)[]
 const placeAt = (index: number) => placeNames[index % placeNames.length]!
 
+/** Asleep, halos are grey. */
+const haloLooks = [
+  ['flame', '#f0962a'],
+  ['steam', '#3f9fe6'],
+  ['leek', '#62b83f'],
+] as const
+
 const digits = Array.from({ length: 10 }, (_, digit) => String(digit))
 
 export const markRecipes: Recipe[] = [
@@ -314,16 +321,14 @@ export const markRecipes: Recipe[] = [
   recipe('img/master/beijing{1-4}', which =>
     scenicCard(1080, 1400, (['kitchen', 'dough', 'arena', 'larder'] as const)[Number(which) - 1]!),
   ),
-  recipe('img/master/halo/atlas/haloIcon*_{1,2}', (id, state) =>
+  recipe('img/master/halo/atlas/haloIcon{1-3}_{1,2}', (id, state) =>
     picture(130, 130, () => {
-      const color =
-        state === '1'
-          ? '#b5a794'
-          : (['#f0962a', '#62b83f', '#3f9fe6', '#a865e6', '#ee4b3c'][Number(id) % 5] ?? '#f0962a')
+      const [glyph, awake] = haloLooks[Number(id) - 1]!
+      const color = state === '1' ? '#b5a794' : awake
       return (
         disc(65, 65, 52, 'none', { stroke: darker(color, 0.45), 'stroke-width': 20 }) +
         disc(65, 65, 52, 'none', { stroke: down(lighter(color, 0.55), color), 'stroke-width': 13 }) +
-        solidGlyph(['sunbeams', 'flame', 'steam', 'sparkles', 'knife-fork'][Number(id) % 5]!, 65, 65, 66, color)
+        solidGlyph(glyph, 65, 65, 66, color)
       )
     }),
   ),

@@ -1,19 +1,48 @@
-import { hallows, type Tint, tints } from '../looks'
-import { disc, lighter, picture, stroke } from '../pictures/draw'
+import { type HallowName, hallows, type Tint, tints } from '../looks'
+import { disc, picture, stroke } from '../pictures/draw'
 import { ball, form, shine, slab } from '../pictures/figure/form'
-import { solidGlyph } from '../pictures/glyphs'
-import { effect, rising, type Scene } from './effect'
+import { hallowLight, hallowPicture } from '../pictures/hallows'
+import type { Picture } from '../pictures/recipe'
+import { type Bit, effect, rising, type Scene } from './effect'
 import type { Keys } from './motion'
 import type { Skeleton, SkeletonRecipe } from './recipe'
 
 const motions = ['idle', 'idle1', 'move', 'attack', 'throw', 'cast', 'smash', 'beaten', 'dead', 'default', 'default1']
 
+interface ThingLook {
+  float?: number
+  size?: number
+  x?: number
+  /** Shines behind it. */
+  light?: Picture
+}
+
 /** Things that stand or float on the field: they sway, and hop when their owner strikes. */
-function thing(name: string, art: ReturnType<typeof picture>, tint: Tint, { float = 0, size = 1, x = 0 }): Skeleton {
+function thing(name: string, art: Picture, tint: Tint, { float = 0, size = 1, x = 0, light }: ThingLook): Skeleton {
   const shown: Keys = [[0, 1]]
+  const shine = (seconds: number): Bit[] =>
+    light
+      ? [
+          {
+            spark: light,
+            size: 1.5,
+            x,
+            y: float + (art.height * size) / 2,
+            tracks: {
+              opacity: shown,
+              scale: [
+                [0, 0],
+                [seconds / 2, 0.12],
+                [seconds, 0],
+              ],
+            },
+          },
+        ]
+      : []
   const scene = (seconds: number, lift: number, sparkle: boolean): Scene => ({
     seconds,
     bits: [
+      ...shine(seconds),
       {
         spark: art,
         size,
@@ -35,7 +64,15 @@ function thing(name: string, art: ReturnType<typeof picture>, tint: Tint, { floa
           opacity: shown,
         },
       },
-      ...(sparkle ? rising('spark', 5, { width: 150 * size, height: 130 * size, y: float, seconds, size: 0.5 }) : []),
+      ...(sparkle
+        ? rising('spark', 5, {
+            width: art.width * size * 0.6,
+            height: art.height * size * 0.5,
+            y: float,
+            seconds,
+            size: 0.5,
+          })
+        : []),
     ],
   })
   const skeleton = effect(tint, { idle: scene(2, float ? 10 : 2, float > 0), attack: scene(0.7, 34, true) }, name)
@@ -75,27 +112,14 @@ const cart = () =>
     ].join(''),
   )
 
-const relic = (name: string) => {
-  const [glyph, tint] = hallows[name]!.split('_') as [string, Tint]
-  return {
-    tint,
-    art: picture(
-      240,
-      250,
-      () =>
-        disc(120, 118, 112, lighter(tints[tint], 0.55), { opacity: 0.25 }) +
-        solidGlyph(glyph, 120, 118, 196, tints[tint]),
-    ),
-  }
-}
-
 const made: Record<string, () => Skeleton | null> = {
   '40000/battle': () => thing('cart', cart(), 'orange', { size: 0.8 }),
 }
-for (const name of Object.keys(hallows)) {
-  made[`${name}/battle`] = () => thing(name, relic(name).art, relic(name).tint, { float: 150, size: 0.42, x: -110 })
+for (const [name, tint] of Object.entries(hallows) as [HallowName, Tint][]) {
+  made[`${name}/battle`] = () => thing(name, hallowPicture(name), tint, { float: 150, size: 0.42, x: -110 })
+  // Seen close up: drawn twice as fine.
   made[`${name}/ui`] = made[`ui/master/hallow/${name}`] = () =>
-    thing(name, relic(name).art, relic(name).tint, { float: 20, size: 1.4 })
+    thing(`${name}-ui`, hallowPicture(name, 480, 500), tint, { float: 20, size: 0.7, light: hallowLight(tints[tint]) })
 }
 
 export const thingSkeletons: SkeletonRecipe = {
