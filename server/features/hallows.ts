@@ -12,6 +12,7 @@ import {
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/play/func/FuncId'
 import type { HallowSkillChoice } from '#game/play/master/messages'
+import { guides } from '../../content/guides'
 import { worldTables } from '../../content/table'
 import '../../content/tables/hallows'
 import type { Feature, Player, Role } from '../feature'
@@ -19,6 +20,7 @@ import { pay } from '../goods/pay'
 import { isOpen } from '../opened'
 import { rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
+import { teach } from './tasks'
 
 declare module '../feature' {
   interface Role {
@@ -41,12 +43,14 @@ function openLayers({ hallows, player }: Role): boolean {
 }
 
 /** Gives the leader a hallow; nobody has two of one. */
-export function winHallow({ role, send }: Player, type: number): void {
+export function winHallow(player: Player, type: number): void {
+  const { role, send } = player
   if (find(role, type)) return
   const data: HallowRecord = { type, grade: 1, times: 0, skills: {} }
   role.hallows.push(data)
   openLayers(role)
   send(MsgSrvPlayer.HallowUnlockRec, { data })
+  if (role.hallows.length === 1) teach(player, guides.firstHallow)
 }
 
 function refine(player: Player, type: number): void {

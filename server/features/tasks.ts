@@ -68,6 +68,12 @@ function isNext(role: Role, tid: number): boolean {
   )
 }
 
+/** Has the client show a tutorial when the player is next in the city. */
+export function teach({ role, send }: Player, group: number): void {
+  role.guides = [...role.guides, group]
+  send(MsgSrvGuide.DataRec, { guideIdList: role.guides })
+}
+
 /** The main tasks one after the other, those of the day and the week, achievements, and the tutorials. */
 export const tasks: Feature = {
   taskGroups: [

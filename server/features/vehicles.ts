@@ -82,7 +82,7 @@ function raise(player: Player, { uid, cs }: VehicleStarRequest): void {
   const vehicle = owned(role, [uid])[0]
   const row = vehicle && rowOfVehicle(vehicle)
   const next = row && vehicleStar(worldTables, row.protoId, row.star + 1)
-  if (!next) return
+  if (!next) return void refuse(player, refusals.gearFinished)
   const price = parseItems(row.cost)
   const materials = price.filter(({ type }) => type !== ItemType.Vehicle)
   const used = owned(
@@ -91,7 +91,8 @@ function raise(player: Player, { uid, cs }: VehicleStarRequest): void {
   ).filter(item => item !== vehicle)
   const wanted = price.flatMap(({ type, tid, num = 1 }) => (type === ItemType.Vehicle ? Array(num).fill(tid) : []))
   const sorted = (tids: number[]) => tids.toSorted((a, b) => a - b).join()
-  if (sorted(used.map(({ tid }) => tid)) !== sorted(wanted) || !canPay(role, materials)) return
+  if (sorted(used.map(({ tid }) => tid)) !== sorted(wanted) || !canPay(role, materials))
+    return void refuse(player, refusals.gearNotReady)
   pay(player, materials)
   const leftovers = sumItems(used.flatMap(levelsBack))
   remove(

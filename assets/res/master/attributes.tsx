@@ -28,7 +28,12 @@ export default prefab(MasterAttrView, view => (
       <Way node={view.roleBtn} icon="img/icon/itemclothes_orange">
         形象
       </Way>
-      <Way node={view.btnMasterLu} icon="img/icon/itempath-distance_gold" dotTypes={[DotType.MasterLuEnter]}>
+      <Way
+        node={view.btnMasterLu}
+        icon="img/icon/itempath-distance_gold"
+        dotTypes={[DotType.MasterLuEnter]}
+        guide="zj_shishenzhilu"
+      >
         食神之路
       </Way>
     </Column>

@@ -7,7 +7,7 @@ import { MasterHallowView } from '#game/play/master/hallow/MasterHallowView'
 import { RefiningPanel } from '#game/play/master/hallow/RefiningPanel'
 import { MasterSpriteState } from '#game/play/master/MasterSpriteState'
 import {
-  Area, Button, Cell, Column, costCell, Effect, Frame, FullList, Progress, press, RoundButton, Row, skin, Tag, Text,
+  Area, Button, Cell, Column, costCell, Effect, Frame, FullList, guideKey, Progress, press, RoundButton, Row, skin, Tag, Text,
 } from '#kit' // biome-ignore format: a list
 import { leaderFoot } from './foot'
 import { Foot, Turn, Way } from './parts'
@@ -38,7 +38,7 @@ const refining = prefab(RefiningPanel, view => (
     </Row>
     <Row gap={32}>
       <FullList ref={view.costs} cell={costCell} gap={24} />
-      <Button add={[use(HallowLongPressBtn, {}, view.button)]}>精炼</Button>
+      <Button add={[use(HallowLongPressBtn, {}, view.button), guideKey('zj_jinglian')]}>精炼</Button>
     </Row>
   </Column>
 ))

@@ -1,5 +1,5 @@
 import type { Label, LayoutNode, Node, Sink } from '#engine'
-import { Area, type Children, Column, Dot, Frame, Image, type Place, press, Row, skin, Text } from '#kit'
+import { Area, type Children, Column, Dot, Frame, guideKey, Image, type Place, press, Row, skin, Text } from '#kit'
 import { leaderFoot } from './foot'
 
 /** The panel on which a page of the leader's screen stands. */
@@ -15,12 +15,14 @@ interface WayProps extends Omit<Place, 'children' | 'node'> {
   node: Sink<Node>
   icon: string
   dotTypes?: readonly number[]
+  /** For tutorials. */
+  guide?: string
   children: string
 }
 
 /** Leads to a window beside the page: a round button with its name below. */
-export const Way = ({ node, icon, dotTypes, children, ...place }: WayProps): LayoutNode => (
-  <Area node={node} width={128} height={136} {...place} add={[press(undefined, 1.08, 'btn_coin')]}>
+export const Way = ({ node, icon, dotTypes, guide, children, ...place }: WayProps): LayoutNode => (
+  <Area node={node} width={128} height={136} {...place} add={[press(undefined, 1.08, 'btn_coin'), guideKey(guide)]}>
     <Frame frame="roundQuiet" top={0} centerX={0}>
       <Image url={icon} width={56} height={56} y={4} />
     </Frame>

@@ -1,5 +1,6 @@
 import type { GuideRow } from '#game/base/data/rows/shell'
 import { TplType } from '#game/base/tpl/TplType'
+import { guides } from '../../guides'
 import { defineTable, text } from '../../table'
 import { mainTasks } from './tasks'
 
@@ -50,17 +51,39 @@ const groups: Partial<GuideRow>[][] = [
     after(PRESENTS, say('这两个饭团捏得有鼻子有眼，升星时能替食灵出场。')),
     tap('city/BottomBar', 'zjm_shiling', '挑一位蓝框的三星食灵，点“升星”，再点“+”放进饭团。', 3),
   ],
+  [],
+  [
+    { ...say('坊主，您也别光顾着喂别人。从洗碗到掌勺有条路，我替您铺好了！'), closeUIName: 'notice/Reward' },
+    tap('city/BottomBar', 'd_zhujue', '围裙、锅铲、您本人，都在这里。', 3),
+    tap('master/Master', 'zj_shishenzhilu', '就是这条路，一站一站走。', 2),
+    { ...say('做完一站的事，就能领一站的奖。听说第二站有口锅，专等着认主人。'), openUIName: 'master/MasterLu' },
+  ],
+  [],
+  [],
+  [],
+  [],
+  [],
+  [
+    { ...say('铁砧都敲响了，您还系着洗碗的围裙！该写转正申请了。'), closeUIName: 'notice/Reward' },
+    tap('city/BottomBar', 'd_zhujue', '满20级，来这里点“进阶”，围裙换新的！', 3),
+  ],
+]
+
+/** Begins when the server says so, and is told once. */
+const firstHallow: Partial<GuideRow>[] = [
+  { ...say('这位圣器认您当主人了！它嘴上不说，盖子都跳起来了。'), recordComelte: 1 },
+  tap('city/BottomBar', 'd_zhujue', '走，看看它住得惯不惯。', 3),
+  tap('master/Master', 'zj_shengqi', '圣器都住这一间。', 1),
+  tap('master/Master', 'zj_jinglian', '撒把老灶灰，炼一下。按住不放，它会一直炼！', 4),
 ]
 
 defineTable(
   TplType.Guide,
-  groups.flatMap((steps, index) =>
-    steps.map((step, place) => ({
-      id: (index + 1) * 100 + place + 1,
-      group: index + 1,
-      type: 1,
-      ...step,
-    })),
+  [
+    ...groups.map((steps, index) => ({ group: index + 1, steps })),
+    { group: guides.firstHallow, steps: firstHallow },
+  ].flatMap(({ group, steps }) =>
+    steps.map((step, place) => ({ id: group * 100 + place + 1, group, type: 1, ...step })),
   ),
   { descBubble: 'text' },
 )
