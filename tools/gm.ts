@@ -93,5 +93,7 @@ export function furnish(server: GameServer, role: Role): void {
     role.halos.push({ type, level: type * 3 })
   }
   meetPeople(server, role)
+  // The grade of such a level.
+  role.player.grade = 4
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
 }

@@ -67,6 +67,7 @@ defineTable(
         yokeExp: 10 * star,
         cost: star < STARS ? `16:${vehicleTid(index, 1)}:1` : null,
         sell: prop.wheelNut(10 * star * (quality - 2)),
+        splitGet: prop.wheelNut(10 * star * (quality - 2)),
         backGet: star > 1 ? `16:${vehicleTid(index, 1)}:${star - 1}` : null,
       }
     }),
@@ -77,6 +78,7 @@ defineTable(
     attr: 'attrs',
     cost: 'items',
     sell: 'items',
+    splitGet: 'items',
     backGet: 'items',
     protoId: TplType.Vehicle,
   },

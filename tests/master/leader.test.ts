@@ -16,12 +16,17 @@ import { MasterHaloUpMan } from '#game/play/master/halo/MasterHaloUpMan'
 import { MasterHaloView } from '#game/play/master/halo/MasterHaloView'
 import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import { unlocksBetween } from '#game/play/master/MasterLevelUpView'
+import { MasterVehicleBagView } from '#game/play/master/vehicle/MasterVehicleBagView'
+import { MasterVehicleFilterMan } from '#game/play/master/vehicle/MasterVehicleFilterMan'
+import { MasterVehicleForgeView } from '#game/play/master/vehicle/MasterVehicleForgeView'
+import { MasterVehicleSplitOrBackMan } from '#game/play/master/vehicle/MasterVehicleSplitOrBackMan'
 import { MasterVehicleUpgradeMan } from '#game/play/master/vehicle/MasterVehicleUpgradeMan'
 import { MasterVehicleView } from '#game/play/master/vehicle/MasterVehicleView'
 import { VehicleTipMan } from '#game/play/master/vehicle/VehicleTipMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import { propIds } from '../../content/goods'
+import { guides } from '../../content/guides'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient
@@ -110,6 +115,16 @@ test('the road shows a new hallow before its other rewards; holding the button r
   await client.settle()
   expect(rewards()).toContain(propIds.recipePage)
   RewardMan.getIns().close()
+  lu.emitClose()
+  // Back in the city, the helper tells of the new hallow, once.
+  Game.play.city.close()
+  await client.open(Game.play.city)
+  const { guide } = Game.play
+  expect([guide.opened, Game.data.task.getFuncGuide()?.guideIdList]).toEqual([true, [guides.firstHallow]])
+  client.tap(guide.ui!.nodeTip)
+  await client.settle()
+  expect(role().guides).toEqual([])
+  guide.ui!.skip()
 
   await client.open(Game.play.master, { type: 1 })
   const { refining, tab: hallows } = part(MasterHallowView)
@@ -184,4 +199,45 @@ test('vehicles: forged from a blueprint, enhanced, raised, and taken apart after
   }
   await client.settle()
   expect([Game.data.bag.getItemList(ItemType.Vehicle), page.tab.selectIndex]).toEqual([[], 1])
+})
+
+test('what is worked on follows vehicles that leave; many leave at once, chosen and filtered', async () => {
+  for (const tid of [8001, 8001, 8002, 8101]) await client.gm(`item 16 ${tid} 1`)
+  await client.open(Game.play.master, { type: 3 })
+  const page = part(MasterVehicleView)
+  page.tab.selectIndex = 1
+  const bag = part(MasterVehicleBagView)
+  bag.list.node.emit('uiCellClick', 2)
+  const target = () => page.vCostList.datas[0]?.raised?.uid
+  const doomed = target()!
+  const kept = Game.data.bag.vehicle.list.map(({ uid }) => uid).filter(uid => uid !== doomed)
+  Game.msg.sendSrv(MsgSrvPlayer.VehicleSplitReq, { uids: [doomed] })
+  await client.settle()
+  expect(kept).toContain(target())
+
+  const window = await client.open(MasterVehicleSplitOrBackMan.getIns(), { operateType: 1 })
+  const tids = () => window.list.datas.map(({ itemData }) => itemData.tid)
+  expect(tids()).toEqual([8001])
+  client.tap(window.btnFilter)
+  await client.settle()
+  const filter = MasterVehicleFilterMan.getIns().ui!
+  filter.stars[3]!.isChecked = true
+  client.tap(filter.btnSure)
+  expect(tids()).toEqual([])
+  client.tap(window.btnSure)
+  expect(client.toasts().at(-1)).toBe('没有选中载具')
+  window.onOpen({ operateType: 1 })
+  client.tap(window.btnAll)
+  expect(window.gains.datas).toEqual([expect.objectContaining({ tid: propIds.wheelNut, num: 10 })])
+  client.tap(window.btnSure)
+  await client.settle()
+  expect(Game.data.bag.vehicle.list.map(({ tid }) => tid).sort()).toEqual([8002, 8101])
+
+  // What the smith learns by forging opens the next blueprint at once.
+  const known = () => part(MasterVehicleForgeView).list.datas.map(({ lvEnough }) => lvEnough)
+  page.tab.selectIndex = 0
+  expect(known()).toEqual([true, false, false])
+  Game.msg.sendSrv(MsgSrvPlayer.VehicleForgeReq, { tid: 8001 })
+  await client.settle()
+  expect(known()).toEqual([true, true, false])
 })

@@ -50,6 +50,8 @@ export default {
   'master/MasterHallowUpgrade': () => ({ type: 1, grade: 3 }),
   'master/MasterLevelUp': () => ({ oldLevel: 13, newLevel: 14, tpl: null }),
   'master/MasterUnlockHallow': () => ({ hallowSkillId: skillAt(hallowLayer(Game.tpl, 1, 1), 1) }),
+  'master/MasterVehicleFilter': () => ({ qualities: [3], stars: [1, 2] }),
+  'master/MasterVehicleSplitOrBack': () => ({ operateType: 1 }),
   'master/MasterVehicleUpgrade': () => ({ cellData: vehicle() }),
   'master/MasterVehicleUpStar': () => ({ cellData: vehicle() }),
   'master/VehicleTip': () => ({ vehicleData: vehicle(), from: 1 }),

@@ -124,7 +124,7 @@ export const ownedCellOnDark = prefab(CostCell3, view => (
 export const ownedAndNeededCell = prefab(CostCell4, view => (
   <Row gap={6} node={view.target}>
     <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.curNum} look="good" />
+    <Text ref={view.curNum} look="number" size={30} />
     <Text look="note">/</Text>
     <Text ref={view.needNum} />
   </Row>
@@ -140,8 +140,7 @@ export const costGridCell = prefab(CostGridCell, view => (
 
 /** One attribute: picture, name, value. */
 export const attrCell = prefab(AttrCell, view => (
-  <Area width={400} height={56}>
-    <Area node={view.imgBg} width={400} height={56} add={[skin('row')]} />
+  <Area width={400} height={56} add={[skin('row')]}>
     <Image ref={view.imgType} width={40} height={40} left={16} centerY={2} />
     <Text ref={view.labType} left={68} centerY={2} />
     <Text ref={view.labValue} right={20} centerY={2} add={[use(SweepLight, {}, view.sweepLight)]} />

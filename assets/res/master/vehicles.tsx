@@ -1,9 +1,7 @@
 import { Include, prefab, Sprite, use } from '#engine'
-import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { MasterSpriteState } from '#game/play/master/MasterSpriteState'
 import { MasterVehicleBagView } from '#game/play/master/vehicle/MasterVehicleBagView'
-import { MasterVehicleCell } from '#game/play/master/vehicle/MasterVehicleCell'
 import { MasterVehicleForgeCell } from '#game/play/master/vehicle/MasterVehicleForgeCell'
 import { MasterVehicleForgeView } from '#game/play/master/vehicle/MasterVehicleForgeView'
 import { MasterVehicleView } from '#game/play/master/vehicle/MasterVehicleView'
@@ -11,6 +9,7 @@ import { Smith } from '#game/play/master/vehicle/Smith'
 import {
   Area, Button, Cell, Column, Empty, Frame, FullList, Image, ItemSpot, List, ListBox, press, RoundButton, Row, skin, TabPages, Tabs, Text,
 } from '#kit' // biome-ignore format: a list
+import { vehicleCell } from './vehicleCell'
 import { vehicleCost } from './vehicleCost'
 
 const blueprint = prefab(MasterVehicleForgeCell, view => (
@@ -31,13 +30,6 @@ const blueprint = prefab(MasterVehicleForgeCell, view => (
   </Area>
 ))
 
-const vehicle = prefab(MasterVehicleCell, view => (
-  <Area width={152} height={152} add={[use(HoldDownClick)]}>
-    <ItemSpot node={view.ctn} />
-    <Frame node={view.chosen} frame="tick" right={0} bottom={0} />
-  </Area>
-))
-
 const place = { left: 0, right: 0, top: 0, bottom: 0 } as const
 
 const blueprints = prefab(MasterVehicleForgeView, view => (
@@ -48,7 +40,7 @@ const blueprints = prefab(MasterVehicleForgeView, view => (
 
 const bag = prefab(MasterVehicleBagView, view => (
   <ListBox {...place} flow="free">
-    <List ref={view.list} cell={vehicle} gap={8} pad={[8, 0]} left={20} right={20} top={12} bottom={12} />
+    <List ref={view.list} cell={vehicleCell} gap={8} pad={[8, 0]} left={20} right={20} top={12} bottom={12} />
     <Empty node={view.none}>还没有车，先去打一辆吧</Empty>
   </ListBox>
 ))

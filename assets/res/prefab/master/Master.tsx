@@ -27,6 +27,7 @@ export default prefab(MasterView, view => (
       ref={view.tab}
       labels={['主角', '圣器', '光环', '载具']}
       width={936}
+      guides={[undefined, 'zj_shengqi']}
       dotTypes={[[DotType.MasterAttrEnter], [DotType.HallowEnter], [DotType.HaloEnter]]}
       top={16}
       centerX={0}

@@ -1,21 +1,8 @@
 import { prefab } from '#engine'
 import { MasterLevelUpCell } from '#game/play/master/MasterLevelUpCell'
 import { MasterLevelUpView } from '#game/play/master/MasterLevelUpView'
-import {
-  Area,
-  CloseHint,
-  Column,
-  Effect,
-  FullList,
-  Image,
-  itemCell,
-  palette,
-  press,
-  Row,
-  skin,
-  Text,
-  Title,
-} from '#kit'
+import { Area, CloseHint, Column, Effect, FullList, Image, itemCell, press, Row, skin, Text, Title } from '#kit'
+import { Backdrop } from '../../battle/result'
 import { Rise } from '../../master/parts'
 
 const unlockCell = prefab(MasterLevelUpCell, view => (
@@ -29,16 +16,9 @@ const unlockCell = prefab(MasterLevelUpCell, view => (
 
 export default prefab(MasterLevelUpView, view => (
   <Area left={0} right={0} top={0} bottom={0}>
-    <Area
-      node={view.bg}
-      left={0}
-      right={0}
-      top={0}
-      bottom={0}
-      color={palette.shade}
-      opacity={215}
-      add={[skin('white')]}
-    />
+    <Area node={view.bg} left={0} right={0} top={0} bottom={0}>
+      <Backdrop url="img/battle/win" />
+    </Area>
     <Column width={1000} gap={24} centerX={0} centerY={-40}>
       <Area width={640} height={760}>
         <Effect url="ui/common/rays" y={-40} />

@@ -25,10 +25,10 @@ const stageCell = prefab(MasterLuCell, view => (
     >
       <Area node={view.barFull} width={190} height={12} color="#ff9a2b" add={[skin('whiteRound')]} />
     </Area>
+    <Frame node={view.marker} frame="glow" width={190} height={190} x={125} y={20} color="#ff7a10" />
     <Area width={136} height={136} x={125} y={20} add={[skin('round'), press()]}>
       <Text ref={view.labLevel} look="count" size={34} y={6} />
     </Area>
-    <Frame node={view.marker} frame="tick" x={180} y={70} />
     <Row pad={[4, 20, 8, 20]} x={125} y={-76} add={[skin('currency')]}>
       <Text ref={view.labTitle} look="count" size={26} />
     </Row>
@@ -67,6 +67,13 @@ const prize = prefab(RoadPrize, view => (
     <Column node={view.hallowNode} gap={4}>
       <Area width={260} height={256}>
         <Effect ref={view.hallow} y={-110} scale={0.62} />
+        <Area node={view.btnHallow} width={260} height={256} add={[press()]}>
+          <Row bottom={0} centerX={0} pad={[4, 20, 8, 20]} add={[skin('veil')]}>
+            <Text look="onDark" size={26}>
+              点击激活
+            </Text>
+          </Row>
+        </Area>
       </Area>
       <Tag color="#e8640c">圣器</Tag>
     </Column>

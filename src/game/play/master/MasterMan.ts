@@ -1,4 +1,4 @@
-import { MsgCliBag, MsgCliPlayer } from '#game/base/msg/MsgDef'
+import { MsgCliBag, MsgCliFunc, MsgCliPlayer } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -24,6 +24,7 @@ export class MasterMan extends UIMan<MasterView> {
   }
 
   override getHandlers(): MsgHandlers {
+    const checkHalos = () => Game.data.player.haloData.checkHaloRedDot()
     return {
       [MsgCliPlayer.GradeChange]: body => {
         MasterAttrUpgradeMan.getIns().open({ msg: MsgCliPlayer.GradeChange, body })
@@ -32,7 +33,10 @@ export class MasterMan extends UIMan<MasterView> {
       [MsgCliPlayer.HaloSelectChange]: ({ haloId }) => {
         this.haloId = haloId
       },
-      [MsgCliBag.ItemChangeNum]: () => Game.data.player.haloData.checkHaloRedDot(),
+      [MsgCliBag.ItemChangeNum]: checkHalos,
+      // At login the halos come before it is known what is open.
+      [MsgCliFunc.Init]: checkHalos,
+      [MsgCliFunc.Open]: checkHalos,
     }
   }
 }

@@ -5,6 +5,7 @@ import type { ForgeRecord, HallowLayer, HallowRecord, HaloRecord } from '#game/b
 import type { MsgCliMasterLu, MsgCliPlayer, MsgSrvMasterLu, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import type { RewardRequest } from '#game/play/notice/messages'
 import type { RoadRecord } from './lu/MasterLuMan'
+import type { VehicleFilter } from './vehicle/MasterVehicleFilterView'
 import type { BlueprintEntry } from './vehicle/MasterVehicleForgeView'
 
 /** One of a layer's three skills. */
@@ -56,6 +57,7 @@ declare module '#game/base/msg/message' {
     [MsgSrvPlayer.VehicleRisingStarRec]: { data: { uid: string; tid: number } }
     [MsgSrvPlayer.VehicleBackRec]: { uids: string[] }
     [MsgCliPlayer.VehicleForgeSelect]: { cellData: BlueprintEntry }
+    [MsgCliPlayer.VehicleFilter]: VehicleFilter
     [MsgCliPlayer.VehicleBagSelect]: { cellData: { itemData: VehicleData } }
     [MsgCliPlayer.VehicleUpgradeRec]: { itemData: VehicleData }
     [MsgCliPlayer.VehicleRisingStarRec]: { itemData: VehicleData }

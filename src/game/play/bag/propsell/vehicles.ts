@@ -1,10 +1,10 @@
 import { VehicleData } from '#game/base/data/bag/items'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvPlayer } from '#game/base/msg/MsgDef'
-import { TplType } from '#game/base/tpl/TplType'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
-import { type Batch, type SellEntry, timesOf } from './batches'
+import { returnsOf } from '#game/play/master/vehicle/returns'
+import type { Batch, SellEntry } from './batches'
 
 /** What the vehicle window can do with the vehicles that are left over. */
 export const VehicleOperate = { Split: 1, Back: 2 } as const
@@ -22,12 +22,6 @@ function spare(operate: number): VehicleData[] {
 function pickedOf({ itemData, selectNum }: SellEntry, operate: number): VehicleData[] {
   const same = spare(operate).filter(({ tid }) => tid === itemData.tid)
   return same.sort((a, b) => a.level - b.level).slice(0, selectNum)
-}
-
-/** What the levels cost comes back. */
-function refundOf({ tpl, level }: VehicleData): ItemRecord[] {
-  const [row] = level > 0 ? Game.tpl.getInfo(TplType.VehicleUpgrade, null, { protoId: tpl.protoId, lv: level }) : []
-  return timesOf(row?.splitOrBackGet, 1)
 }
 
 /** One entry for each template; copies, so that the bag keeps its own. */
@@ -52,7 +46,7 @@ export function vehicleBatch(operate: number): Batch {
       const all: ItemRecord[] = []
       for (const vehicle of pickedOf(entry, operate)) {
         const { backGet, sell } = vehicle.tpl
-        ItemTool.mergeItems(all, [...timesOf(back ? backGet : sell, 1), ...refundOf(vehicle)])
+        ItemTool.mergeItems(all, returnsOf(vehicle, back ? backGet : sell))
       }
       return all
     },

@@ -3,6 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { LangTool } from '#game/base/util/tool/LangTool'
+import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 
 export interface HallowSkillEntry {
@@ -17,8 +18,6 @@ export interface HallowSkillEntry {
   /** The layer. */
   grade?: number
 }
-
-const [CHOSEN, OTHER] = ['#ffffff', '#909090']
 
 /** One skill of a hallow, or a free place for one. */
 export class MasterHallowSkillCell extends ListCell<HallowSkillEntry> {
@@ -36,7 +35,7 @@ export class MasterHallowSkillCell extends ListCell<HallowSkillEntry> {
     this.chosen.active = !!id && curChoose
     const row = id ? Game.tpl.getInfo(TplType.Skill, id) : null
     this.icon.url = row ? `img/icon/skill${row.icon}` : ''
-    this.icon.node.color = unlock && curChoose ? CHOSEN : OTHER
+    UITool.setNodeGray(this.icon.node, !(unlock && curChoose))
     if (this.skillName) this.skillName.string = row && unlock ? LangTool.getStr(row.name) : ''
     if (row && skillIdx) this.skillIdx = skillIdx
   }

@@ -94,8 +94,10 @@ export class MasterHaloView extends TabPanelView {
 
   private refresh(): void {
     const { haloData } = Game.data.player
+    const { master } = Game.play
     this.rows = Game.tpl.getInfo(TplType.Halo).sort((a, b) => (a.sort ?? 0) - (b.sort ?? 0))
-    this.selected ||= Game.play.master.haloId || (this.rows.find(({ sort }) => sort === 1) ?? this.rows[0])?.id || 0
+    this.selected ||= master.haloId || (this.rows.find(({ sort }) => sort === 1) ?? this.rows[0])?.id || 0
+    master.haloId = 0
     this.list.datas = this.rows.map(({ id, name }) => ({
       id,
       name,

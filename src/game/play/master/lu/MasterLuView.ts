@@ -38,9 +38,11 @@ export class MasterLuView extends UIView {
   }
 
   override getActions(): ClickActions {
+    const claim = () => Game.msg.sendSrv(MsgSrvMasterLu.AllPrizeReq, { stageId: Game.play.masterLu.stageId })
     return [
       [this.btnClose, () => this.emitClose()],
-      [this.prize.btnGet, () => Game.msg.sendSrv(MsgSrvMasterLu.AllPrizeReq, { stageId: Game.play.masterLu.stageId })],
+      [this.prize.btnGet, claim],
+      [this.prize.btnHallow, claim],
     ]
   }
 

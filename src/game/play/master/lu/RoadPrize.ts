@@ -10,6 +10,8 @@ import type { RoadStageRow } from './rows'
 /** What waits at the end of a stage of the road: items, and perhaps a hallow. */
 export class RoadPrize extends Component {
   btnGet!: Node
+  /** Claims like the button, on the hallow that waits. */
+  btnHallow!: Node
   labTip!: Label
   /** One item each. */
   places!: Node[]
@@ -20,7 +22,7 @@ export class RoadPrize extends Component {
     const { stageId, srvData } = Game.play.masterLu
     const current = row.id === stageId
     const ready = current && !!srvData?.finish && !srvData.gotReward
-    this.btnGet.active = ready
+    this.btnGet.active = this.btnHallow.active = ready
     this.labTip.node.active = !ready
     this.labTip.string =
       row.id > stageId

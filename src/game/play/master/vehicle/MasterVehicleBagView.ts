@@ -44,7 +44,7 @@ export class MasterVehicleBagView extends TabPanelView {
 
   private rebuild(): void {
     const { list } = Game.data.bag.vehicle
-    const current = this.announced ?? list[0]
+    const current = list.find(vehicle => vehicle === this.announced) ?? list[0]
     this.list.datas = list
       .map(itemData => ({ itemData, sortNum: itemData.getSortNum(), select: itemData === current }))
       .sort((a, b) => b.sortNum - a.sortNum)

@@ -27,7 +27,9 @@ export class MasterVehicleForgeView extends TabPanelView {
   private shown = false
 
   override getHandlers(): MsgHandlers {
-    return { [MsgCliPlayer.VehicleForgeRec]: () => this.rebuild() }
+    const rebuild = () => void (this.shown && this.rebuild())
+    // The smith may have learnt something from what was forged.
+    return { [MsgCliPlayer.VehicleForgeRec]: rebuild, [MsgCliPlayer.VehicleDataUpdate]: rebuild }
   }
 
   override onInit(): void {
@@ -50,7 +52,6 @@ export class MasterVehicleForgeView extends TabPanelView {
   }
 
   private rebuild(): void {
-    const level = Game.data.player.vehicleForgeData.data?.level ?? 0
     const entries = Game.tpl.getInfo(TplType.VehicleForge).map(
       (tVF, idx): BlueprintEntry => ({
         idx,
@@ -58,7 +59,7 @@ export class MasterVehicleForgeView extends TabPanelView {
         tV: Game.tpl.getInfo(TplType.Vehicle, tVF.id)!,
         tVS: Game.tpl.getInfo(TplType.VehicleShow, tVF.id),
         costEnough: ItemTool.checkEnough(tVF.cost),
-        lvEnough: level >= tVF.lv,
+        lvEnough: knowsHow(tVF),
       }),
     )
     const best = entries.findLastIndex(({ costEnough, lvEnough }) => costEnough && lvEnough)
@@ -66,3 +67,6 @@ export class MasterVehicleForgeView extends TabPanelView {
     this.list.datas = entries
   }
 }
+
+/** Whether the smith is good enough for a blueprint. */
+export const knowsHow = ({ lv }: VehicleForgeRow): boolean => (Game.data.player.vehicleForgeData.data?.level ?? 0) >= lv

@@ -17,7 +17,7 @@ import { Game } from '#game/Game'
 import { PropsellMan } from '../../bag/propsell/PropsellMan'
 import { VehicleOperate } from '../../bag/propsell/vehicles'
 import { smithNeeded } from './MasterVehicleForgeCell'
-import type { BlueprintEntry } from './MasterVehicleForgeView'
+import { type BlueprintEntry, knowsHow } from './MasterVehicleForgeView'
 import { MasterVehicleUpgradeMan } from './MasterVehicleUpgradeMan'
 import { MasterVehicleYokeMan } from './MasterVehicleYokeMan'
 import type { Smith } from './Smith'
@@ -68,6 +68,9 @@ export class MasterVehicleView extends TabPanelView<{ type?: number } | null> {
         this.showVehicle()
       },
       [MsgCliPlayer.VehicleDataUpdate]: () => this.smith.refresh(),
+      // What was worked on may be gone, or another one by now.
+      [MsgCliPlayer.VehicleDelete]: () => this.showVehicle(),
+      [MsgCliPlayer.VehicleBack]: () => this.showVehicle(),
     }
   }
 
@@ -94,6 +97,8 @@ export class MasterVehicleView extends TabPanelView<{ type?: number } | null> {
   override onOpen(args: { type?: number } | null): void {
     if (!this.tab.isSelectValid()) this.tab.selectIndex = args?.type ?? 0
     this.smith.refresh()
+    this.showBlueprint()
+    this.showVehicle()
   }
 
   /** What can be done with a vehicle that is there. */
@@ -154,8 +159,8 @@ export class MasterVehicleView extends TabPanelView<{ type?: number } | null> {
     if (!this.vCostList.datas.length) return
     if (forgeBtnState === Mode.risingStar && vehicleData) requestStar(vehicleData, this.vCostList.datas)
     if (forgeBtnState !== Mode.forge || !cellData) return
-    const { lvEnough, tVF } = cellData
-    if (lvEnough) Game.msg.sendSrv(MsgSrvPlayer.VehicleForgeReq, { tid: tVF.id })
+    const { tVF } = cellData
+    if (knowsHow(tVF)) Game.msg.sendSrv(MsgSrvPlayer.VehicleForgeReq, { tid: tVF.id })
     else Game.play.notice.showToast({ text: smithNeeded(tVF.lv) })
   }
 

@@ -1,18 +1,17 @@
 import type { Label, Node, RichText } from '#engine'
 import type { VehicleData } from '#game/base/data/bag/items'
-import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { vehicleLevel } from '#game/base/rules/vehicles'
 import { TplType } from '#game/base/tpl/TplType'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { AttrTool } from '#game/base/util/tool/AttrTool'
-import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { GameAction } from '../../common/GameAction'
 import { MasterVehicleUpgradeMan } from './MasterVehicleUpgradeMan'
 import { MasterVehicleUpstarMan } from './MasterVehicleUpstarMan'
+import { returnsOf } from './returns'
 import { vehicleSkillText } from './skillText'
 
 export interface VehicleTipArgs {
@@ -101,21 +100,15 @@ export class VehicleTipView extends UIView<VehicleTipArgs> {
   }
 
   private confirm(back: boolean): void {
-    const { uid, tpl, level } = this.vehicle
+    const { uid, tpl } = this.vehicle
     this.emitClose()
     const verb = back ? '回退' : '分解'
     Game.play.notice.showMsgBox({
       text: LangTool.getStr(`${verb}{s0}将获得以下道具，是否继续？`, [LangTool.getStr(tpl.name)]),
       type: 1,
-      rewards: returnsOf(back ? tpl.backGet : tpl.sell, vehicleLevel(Game.tpl, tpl.protoId, level)?.splitOrBackGet),
+      rewards: returnsOf(this.vehicle, back ? tpl.backGet : tpl.sell),
       yesCallback: () =>
         Game.msg.sendSrv(back ? MsgSrvPlayer.VehicleBackReq : MsgSrvPlayer.VehicleSplitReq, { uids: [uid!] }),
     })
   }
-}
-
-function returnsOf(...cells: (string | number | null | undefined)[]): ItemRecord[] {
-  const items: ItemRecord[] = []
-  for (const cell of cells) if (cell && cell !== '0') ItemTool.mergeItems(items, ItemTool.splitStr2Arr(cell))
-  return items
 }
