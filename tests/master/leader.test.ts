@@ -6,6 +6,7 @@ import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/modules'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
 import { GameAction } from '#game/play/common/GameAction'
+import { GuideTool } from '#game/play/guide/GuideTool'
 import { MasterAttrUpgradeMan } from '#game/play/master/attr/MasterAttrUpgradeMan'
 import { MasterAttrView } from '#game/play/master/attr/MasterAttrView'
 import { MasterActiveHallowMan } from '#game/play/master/hallow/MasterActiveHallowMan'
@@ -39,7 +40,9 @@ beforeAll(async () => {
 })
 afterAll(() => client.stop())
 beforeEach(async () => {
-  for (const man of [...UIMan.doOpenList]) man.close()
+  const { topBar, bottomBar } = Game.play
+  const bars: unknown[] = [topBar, bottomBar]
+  for (const man of [...UIMan.doOpenList]) if (!bars.includes(man)) man.close()
   await client.settle()
 })
 
@@ -117,14 +120,37 @@ test('the road shows a new hallow before its other rewards; holding the button r
   RewardMan.getIns().close()
   lu.emitClose()
   // Back in the city, the helper tells of the new hallow, once.
-  Game.play.city.close()
-  await client.open(Game.play.city)
+  await client.open(Game.play.master)
+  Game.play.bottomBar.ui!.tab0.selectIndex = 0
+  await client.settle()
   const { guide } = Game.play
   expect([guide.opened, Game.data.task.getFuncGuide()?.guideIdList]).toEqual([true, [guides.firstHallow]])
   client.tap(guide.ui!.nodeTip)
   await client.settle()
   expect(role().guides).toEqual([])
+  for (const place of ['d_zhujue', 'zj_shengqi']) {
+    client.frames(1000)
+    client.tap(GuideTool.getItem(place)!)
+    await client.settle()
+  }
+  client.frames(1000)
+  expect([tab().selectIndex, guide.ui!.spot.active]).toEqual([1, true])
   guide.ui!.skip()
+  Game.play.bottomBar.ui!.tab0.selectIndex = 0
+
+  guide.open({ group: 8 })
+  await client.settle()
+  Game.msg.sendCli('uiManClose', { prefab: 'notice/Reward' })
+  client.frames(1000)
+  client.tap(guide.ui!.nodeTip)
+  for (const place of ['d_zhujue', 'zj_shishenzhilu']) {
+    client.frames(1000)
+    client.tap(GuideTool.getItem(place)!)
+    await client.settle()
+  }
+  expect([Game.play.masterLu.opened, guide.ui!.nodeTip.active]).toEqual([true, true])
+  client.tap(guide.ui!.nodeTip)
+  expect(guide.opened).toBe(false)
 
   await client.open(Game.play.master, { type: 1 })
   const { refining, tab: hallows } = part(MasterHallowView)

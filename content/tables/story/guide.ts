@@ -53,7 +53,7 @@ const groups: Partial<GuideRow>[][] = [
   ],
   [],
   [
-    { ...say('坊主，您也别光顾着喂别人。从洗碗到掌勺有条路，我替您铺好了！'), closeUIName: 'notice/Reward' },
+    after(PRESENTS, say('坊主，您也别光顾着喂别人。从洗碗到掌勺有条路，我替您铺好了！')),
     tap('city/BottomBar', 'd_zhujue', '围裙、锅铲、您本人，都在这里。', 3),
     tap('master/Master', 'zj_shishenzhilu', '就是这条路，一站一站走。', 2),
     { ...say('做完一站的事，就能领一站的奖。听说第二站有口锅，专等着认主人。'), openUIName: 'master/MasterLu' },
@@ -64,7 +64,7 @@ const groups: Partial<GuideRow>[][] = [
   [],
   [],
   [
-    { ...say('铁砧都敲响了，您还系着洗碗的围裙！该写转正申请了。'), closeUIName: 'notice/Reward' },
+    after(PRESENTS, say('铁砧都敲响了，您还系着洗碗的围裙！该写转正申请了。')),
     tap('city/BottomBar', 'd_zhujue', '满20级，来这里点“进阶”，围裙换新的！', 3),
   ],
 ]
