@@ -92,8 +92,8 @@ export function furnish(server: GameServer, role: Role): void {
     winHallow(player, type)
     role.halos.push({ type, level: type * 3 })
   }
+  // By now everything was explained.
+  role.guides = []
   meetPeople(server, role)
-  // The grade of such a level.
-  role.player.grade = 4
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
 }

@@ -1,7 +1,21 @@
 import { prefab } from '#engine'
 import { MasterLevelUpCell } from '#game/play/master/MasterLevelUpCell'
 import { MasterLevelUpView } from '#game/play/master/MasterLevelUpView'
-import { Area, CloseHint, Column, Effect, FullList, Image, itemCell, press, Row, skin, Text, Title } from '#kit'
+import {
+  Area,
+  CloseHint,
+  Column,
+  Effect,
+  FullList,
+  Image,
+  itemCell,
+  palette,
+  press,
+  Row,
+  skin,
+  Text,
+  Title,
+} from '#kit'
 import { Backdrop } from '../../battle/result'
 import { Rise } from '../../master/parts'
 
