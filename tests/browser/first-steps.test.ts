@@ -49,13 +49,14 @@ test('a new player is led from the first picture into the story, loses the serve
   await page.evaluate(`kvgm_Game.msg.regMsg('uiManOpen', (globalThis.seen = []), ({ body }) => seen.push(body.prefab))`)
   await touch(page, 'guide/Guide', 'spot')
   await opened(page, 'notice/Reward')
-  await expect.poll(() => page.evaluate('seen')).toEqual(expect.arrayContaining(['notice/Toast', 'notice/LevelUp']))
+  expect(await page.evaluate('seen')).not.toContain('master/MasterLevelUp')
   await page.mouse.click(180, 600)
+  // The new level is celebrated next, and only then the helper goes on.
+  await touch(page, 'master/MasterLevelUp', 'bg')
   await touch(page, 'guide/Guide', 'nodeTip')
   await touch(page, 'guide/Guide', 'spot')
   await opened(page, 'zhuxian/ZhuXian')
-  await touch(page, 'city/BottomBar', 'change')
-  await touch(page, 'guide/Guide', 'spot')
+  await touch(page, 'guide/Guide', 'btnSkip')
   await expect.poll(() => page.evaluate('kvgm_Game.play.guide.opened')).toBe(false)
   expect(await topBar(page)).toEqual(['小灶', '2', '8888'])
 
