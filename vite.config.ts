@@ -21,7 +21,19 @@ export default defineConfig({
   // Several servers may run side by side. They share prepared packages that none of them ever changes.
   cacheDir: `node_modules/.vite/${createHash('md5').update(packages).digest('hex').slice(0, 8)}`,
   optimizeDeps: { noDiscovery: true, include: bundled },
-  build: { chunkSizeWarningLimit: 2000 },
+  build: {
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'engine', test: /src.engine.index|node_modules/, tags: ['$initial'], priority: 3 },
+            { name: 'game', test: /src.game.modules\.ts/, priority: 2 },
+          ],
+        },
+      },
+    },
+  },
   test: {
     include: ['tests/**/*.test.{ts,tsx}'],
     pool: 'threads',

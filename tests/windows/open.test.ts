@@ -1,10 +1,13 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import type { PrefabLayout } from '#engine'
+import { director, type PrefabLayout } from '#engine'
 import { UILayer } from '#game/base/ui/UILayer'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/modules'
 import { furnish } from '../../tools/gm'
 import { findManager } from '../../tools/managers'
 import { sampleFor } from '../../tools/samples'
 import { startClient, type TestClient } from '../client'
+import { counts } from '../ui/game'
 
 const layouts = import.meta.glob<PrefabLayout<never>>('/assets/res/prefab/**/*.tsx', { import: 'default' })
 
@@ -16,6 +19,10 @@ beforeAll(async () => {
   await client.connect('坊主')
 })
 afterAll(() => client.stop())
+
+const windows = Object.entries(layouts).map(
+  ([file, load]) => [file.slice('/assets/res/prefab/'.length, -'.tsx'.length), load] as const,
+)
 
 /** Opens a window, or shows a layout that is none, and closes it again. */
 async function look(name: string, layout: PrefabLayout<never> | undefined): Promise<void> {
@@ -40,8 +47,7 @@ test('every window opens without an error; `tests/<feature>/samples.ts` says wit
 }, async () => {
   const missing = vi.spyOn(console, 'warn')
   const faults = new Set<string>()
-  for (const [file, load] of Object.entries(layouts)) {
-    const name = file.slice('/assets/res/prefab/'.length, -'.tsx'.length)
+  for (const [name, load] of windows) {
     await look(name, await load()).catch(error => client.errors.push(String(error)))
     const assets = missing.mock.calls
       .splice(0)
@@ -50,4 +56,47 @@ test('every window opens without an error; `tests/<feature>/samples.ts` says wit
     for (const fault of [...client.errors.splice(0), ...assets]) faults.add(`${name}: ${fault}`)
   }
   expect([...faults]).toEqual([])
+})
+
+/** Lets time pass in large steps: closed windows are dropped after 10 seconds, pictures that nobody shows after 40. */
+function wait(seconds: number): void {
+  for (let second = 0; second < seconds; second++) {
+    client.now += 1000
+    director.tick()
+  }
+}
+
+/** The references of all that is loaded while the player has been in the city for a while. */
+async function kept(): Promise<Map<string, number>> {
+  Game.play.city.open()
+  for (let part = 0; part < 4; part++) {
+    wait(15)
+    await client.settle()
+  }
+  const assets = [Game.res, Game.res1].flatMap(bundle => [...bundle['assets'].values()])
+  return new Map(assets.map(({ path, refCount }) => [path, refCount]))
+}
+
+/** They come once a run; what they fetch stays. */
+const ONCE = ['preload/Preload', 'login/Login']
+
+test('whoever opens the windows again and again finds nothing left of the last time', {
+  timeout: 240000,
+}, async () => {
+  const before = await kept()
+  const staying = new Set(UIMan.doOpenList)
+  const left: string[] = []
+  for (const [name, load] of windows) {
+    if (ONCE.includes(name)) continue
+    const { references: _, assets: __, ...first } = counts()
+    await look(name, await load())
+    for (const man of UIMan.doOpenList) if (!staying.has(man)) man.close()
+    wait(12)
+    const now = counts()
+    for (const kind of Object.keys(first) as (keyof typeof first)[])
+      if (now[kind] > first[kind]) left.push(`${name}: ${now[kind] - first[kind]} ${kind}`)
+  }
+  for (const [path, references] of await kept())
+    if (references > (before.get(path) ?? 0)) left.push(`${path}: ${references} references`)
+  expect(left).toEqual([])
 })
