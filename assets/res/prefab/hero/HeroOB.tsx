@@ -78,7 +78,7 @@ export default prefab(HeroOBView, view => (
     <Section name="香料">
       <FullList ref={view.spices} cell={place(99)} gap={8} />
     </Section>
-    <Row width={WIDTH} align="between">
+    <Row width={WIDTH} align="between" cross="start">
       <Section name="技能">
         <FullList ref={view.skills} cell={skillCell} gap={0} />
       </Section>

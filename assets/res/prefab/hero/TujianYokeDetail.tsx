@@ -53,15 +53,15 @@ export default prefab(YokeDetailView, view => (
         <Text look="note">每激活一位，全体食灵都更强一点</Text>
         <Progress ref={view.bar} label={view.labProgress} width={520} height={44} />
       </Column>
-      <Area node={view.btnReward} width={150} height={140} add={[press()]}>
-        <Frame frame="chestOpen" node={view.rewards[0]} />
-        <Frame frame="chestReady" node={view.rewards[1]} />
-        <RedDot node={view.dotReward} right={4} top={4} />
-      </Area>
       <Area width={184} height={84}>
         <Button node={view.btnAttr} kind="quiet" size="small">
           属性加成
         </Button>
+      </Area>
+      <Area node={view.btnReward} width={150} height={140} add={[press()]}>
+        <Frame frame="chestOpen" node={view.rewards[0]} />
+        <Frame frame="chestReady" node={view.rewards[1]} />
+        <RedDot node={view.dotReward} right={4} top={4} />
       </Area>
     </Row>
   </Screen>

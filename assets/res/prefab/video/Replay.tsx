@@ -17,6 +17,7 @@ const ROWS = [
 
 const hero = prefab(VideoHeroCell, view => (
   <Area width={HERO} height={HERO}>
+    <Area width={HERO - 8} height={HERO - 8} add={[skin('slot')]} />
     <Image ref={view.icon} width={HERO - 10} height={HERO - 10} />
     <Image ref={view.frame} width={HERO} height={HERO} />
     <Image ref={view.camp} width={30} height={30} left={2} top={2} />
@@ -36,7 +37,7 @@ const team = prefab(VideoTeamCell, view => (
       <Text ref={view.labName} left={124} top={14} width={240} fit />
       <Text ref={view.labPower} look="note" left={124} top={62} width={240} fit />
       <Image ref={view.imgWin} width={72} height={48} right={8} top={12} />
-      <Text ref={view.labWin} look="title" size={30} right={28} top={14} />
+      <Text ref={view.labWin} look="title" size={30} right={28} top={17} />
       <Area node={view.badge} width={120} height={40} right={8} bottom={8} color="#dc4434" add={[skin('whiteRound')]}>
         <Text look="onDark" size={24}>
           势如破竹
