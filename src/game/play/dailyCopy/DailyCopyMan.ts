@@ -48,7 +48,7 @@ export class DailyCopyMan extends UIMan<DailyCopyView> {
   /** `tab`: the dungeon's place among the tabs. */
   override open(tab: number | null = null): void {
     super.open(tab)
-    Game.play.bottomBar.selectType(BAR_TAB)
+    if (this.opened || this.opening) Game.play.bottomBar.selectType(BAR_TAB)
   }
 
   override checkOpen(_tab: unknown = null, toast = true): boolean {
