@@ -36,6 +36,7 @@ const unbuilt: [id: number, name: string, icon: Icon, actionId?: number][] = [
   [5600, '元素圣殿', 'greek-temple_cyan', 5001],
   [1081, '神殿四塔', 'tower-flag_gold', 1000],
   [4100, '王者试味', 'crown_gold', 1201],
+  [5700, '切磋', 'crossed-swords_red'],
   [100000, '战令', 'scroll-unfurled_gold', 3800],
 ]
 
@@ -44,7 +45,6 @@ defineTable(
   [
     open(880, '集市', stage(4), 'shop_gold', 3300),
     open(881, '藏宝阁', level(25), 'locked-chest_gold', 1400),
-    open(1104, '请柬召唤', stage(2), 'envelope_gold', 401),
     open(100600, '本周贵客', stage(10), 'envelope_purple', 403),
     open(100700, '回头贵客', stage(20), 'envelope_purple', 403),
     open(5500, '日常任务', stage(6), 'notebook_brown', 3100),
@@ -54,7 +54,6 @@ defineTable(
     open(900, '好友', level(5), 'coffee-mug_pink', 300),
     open(1003, '加速补给', stage(8), 'stopwatch_orange', 200),
     open(5400, '日常副本', level(8), 'hot-meal_orange', 900),
-    open(5800, '录像馆', level(10), 'film-strip_blue', 3500),
     open(110000, '奇味远征', level(13), 'treasure-map_brown', 4309),
     open(1300, '圣器', level(14), 'cooking-pot_gold', 1600),
     open(890, '占星屋', level(18), 'moon_purple', 1300),
@@ -66,7 +65,6 @@ defineTable(
     open(3100, '香料制坊', level(40), 'mortar_orange', 1900),
     open(7000, '食神之路', stage(5), 'path-distance_gold', 1603),
     open(21900, '食灵羁绊', level(12), 'two-shadows_purple'),
-    open(5700, '切磋', level(6), 'crossed-swords_red'),
     ...unbuilt.map(([id, name, icon, actionId], index) => ({
       ...open(id, name, level(60 + index), icon, actionId),
       isShow: null,
