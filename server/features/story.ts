@@ -137,6 +137,8 @@ function provideFast(player: Player): void {
   const { role, send } = player
   if (!isOpen(player, FuncId.ZhuXianFast) || !useOrBuyAttempt(player, FuncId.ZhuXianFast)) return
   send(MsgSrvZhuXian.AdventurePlayTimesResp, { playTimes: attemptsOf(role, FuncId.ZhuXianFast) })
+  // Only the whole record lets the client look anew whether a free one is left.
+  sendStory(player)
   bringIdle(player, Number(rowOf(TplType.Global, PROVISION_MINUTES).param))
   countDeed(role, 'fastProvision')
 }

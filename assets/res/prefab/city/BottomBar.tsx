@@ -20,7 +20,12 @@ const lobby: Entry[] = [
     dots: [DotType.HeroEnter, DotType.YangchengTab],
     guide: 'zjm_shiling',
   },
-  { name: '主角', art: 'img/city/atlas/tab_leader', dots: [DotType.MasterEnter], guide: 'd_zhujue' },
+  {
+    name: '主角',
+    art: 'img/city/atlas/tab_leader',
+    dots: [DotType.MasterEnter, DotType.HallowEnter, DotType.HaloEnter],
+    guide: 'd_zhujue',
+  },
   { name: '庄园', art: 'img/city/atlas/tab_manor', dots: [DotType.ManorEnter], guide: 'zjm_zhuangyuan' },
   { name: '协会', art: 'img/city/atlas/tab_guild', dots: [DotType.GuildEnter], guide: 'zjm_xiehui' },
 ]

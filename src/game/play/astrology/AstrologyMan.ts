@@ -1,5 +1,5 @@
 import type { PropData } from '#game/base/data/bag/items'
-import { MsgSrvAstrology } from '#game/base/msg/MsgDef'
+import { MsgCliBag, MsgCliFunc, MsgSrvAstrology } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
@@ -27,7 +27,14 @@ export class AstrologyMan extends UIMan<AstrologyView> {
   }
 
   override getHandlers(): MsgHandlers {
-    return { [MsgSrvAstrology.AstrologyUpdateDot]: () => this.showDot() }
+    const update = () => this.showDot()
+    return {
+      [MsgSrvAstrology.AstrologyUpdateDot]: update,
+      [MsgCliBag.ItemChangeNum]: update,
+      [MsgCliFunc.Open]: ({ funcId }) => {
+        if (funcId === FuncId.Astrology) update()
+      },
+    }
   }
 
   override checkOpen(_param?: unknown, toast = true): boolean {

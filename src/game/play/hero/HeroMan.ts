@@ -2,6 +2,7 @@ import type { HeroBaseRecord } from '#game/base/data/bag/records'
 import {
   MsgCliBag,
   MsgCliBattle,
+  MsgCliFunc,
   MsgCliHero,
   MsgCliPosition,
   MsgSrvBag,
@@ -110,6 +111,10 @@ export class HeroMan extends UIMan<HeroView> {
       [MsgSrvGuild.TalentGridUnlockRes]: body => hero.talentGridUnlock(body),
       [MsgSrvGuild.HeroTalentUpdateRes]: body => hero.talentUpdate(body),
 
+      [MsgCliFunc.Init]: () => tujianData.yokeDotShow(),
+      [MsgCliFunc.Open]: ({ funcId }) => {
+        if (funcId === FuncId.TujianYoke) tujianData.yokeDotShow()
+      },
       [MsgCliBattle.PositionSetChange]: ({ funcId }) => {
         if (funcId === FuncId.ZhuXian) this.checkHeroDevelopDot()
       },

@@ -26,7 +26,7 @@ export class MailDot extends Component {
 
   private refresh(): void {
     if (!Game.data.mail.data) return
-    const unread = Game.data.mail.GetReadMail().length
+    const unread = Game.play.func.checkOpen(FuncId.mail, false) ? Game.data.mail.GetReadMail().length : 0
     DotTool.setDot(DotType.MailEnter, '邮件入口', unread > 0)
     if (unread) this.label.string = `${unread}`
   }

@@ -3,6 +3,7 @@ import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
+import { FuncId } from '../func/FuncId'
 import { MasterAttrUpgradeMan } from './attr/MasterAttrUpgradeMan'
 import type { MasterArgs, MasterView } from './MasterView'
 
@@ -24,19 +25,25 @@ export class MasterMan extends UIMan<MasterView> {
   }
 
   override getHandlers(): MsgHandlers {
-    const checkHalos = () => Game.data.player.haloData.checkHaloRedDot()
+    const { player } = Game.data
+    /** At login the records come before it is known what is open. */
+    const checkDots = () => {
+      player.hallowData.freshHallowDot()
+      player.haloData.checkHaloRedDot()
+    }
     return {
+      [MsgCliFunc.Init]: checkDots,
+      [MsgCliFunc.Open]: ({ funcId }) => {
+        if (funcId === FuncId.hallow || funcId === FuncId.halo) checkDots()
+      },
       [MsgCliPlayer.GradeChange]: body => {
         MasterAttrUpgradeMan.getIns().open({ msg: MsgCliPlayer.GradeChange, body })
-        Game.data.player.updateMasterCp()
+        player.updateMasterCp()
       },
       [MsgCliPlayer.HaloSelectChange]: ({ haloId }) => {
         this.haloId = haloId
       },
-      [MsgCliBag.ItemChangeNum]: checkHalos,
-      // At login the halos come before it is known what is open.
-      [MsgCliFunc.Init]: checkHalos,
-      [MsgCliFunc.Open]: checkHalos,
+      [MsgCliBag.ItemChangeNum]: () => player.haloData.checkHaloRedDot(),
     }
   }
 }

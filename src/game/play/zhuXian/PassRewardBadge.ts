@@ -1,15 +1,12 @@
 import type { Node, RichText } from '#engine'
 import type { ZhuXianRow } from '#game/base/data/rows/story'
 import { MsgSrvZhuXian } from '#game/base/msg/MsgDef'
-import { TplType } from '#game/base/tpl/TplType'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { ZhuXianPassRewardMan } from '#game/play/zhuXian/ZhuXianPassRewardMan'
-import { DotTool } from '../dot/DotTool'
-import { DotType } from '../dot/DotType'
-import { passedStage } from './stages'
+import { passedStage, passRewardsLeft } from './stages'
 
 const CLAIMABLE = '<outline color=#2d2d2d width=3><color=#2cff6d>{s0}</color></outline>'
 const AHEAD =
@@ -27,9 +24,7 @@ export class PassRewardBadge {
 
   checkPassRwdDot(): void {
     const passed = passedStage()
-    const left = Game.tpl
-      .getInfo(TplType.ZhuXian)
-      .filter(({ id, extraRwd }) => extraRwd && !Game.data.zhuXian.isPassRewardGot(id))
+    const left = passRewardsLeft()
     const ready = left.find(({ id }) => id <= passed)
     this.claimable = ready?.id ?? 0
     const shown = ready ?? left[0]
@@ -37,7 +32,6 @@ export class PassRewardBadge {
     if (ready) this.label.string = LangTool.getStr(CLAIMABLE, ['可领取'])
     else if (shown) this.label.string = LangTool.getStr(AHEAD, [shown.id - passed])
     else this.label.string = '<color=#ffffff>已领完</color>'
-    DotTool.setDot(DotType.ZhuxianPassRwd, '主线-通关奖励', !!ready)
   }
 
   private showItem(row: ZhuXianRow | undefined): void {

@@ -1,4 +1,11 @@
-import { MsgCliBattle, MsgCliFunc, MsgCliSocket, MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import {
+  MsgCliBattle,
+  MsgCliFunc,
+  MsgCliSocket,
+  MsgCliZhuXian,
+  MsgSrvBattle,
+  MsgSrvZhuXian,
+} from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -8,8 +15,11 @@ import { VideoType } from '../battle/BattleView'
 import { BattleLoseMan } from '../battle/lose/BattleLoseMan'
 import type { BattleRecord } from '../battle/record'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
+import { DotTool } from '../dot/DotTool'
+import { DotType } from '../dot/DotType'
 import { FuncId } from '../func/FuncId'
 import type { StageResult } from './messages'
+import { passedStage, passRewardsLeft } from './stages'
 import type { ZhuXianView } from './ZhuXianView'
 
 const STORY_TAB = 5
@@ -40,6 +50,10 @@ export class ZhuXianMan extends UIMan<ZhuXianView> {
       },
       [MsgSrvZhuXian.AdventurePlayTimesResp]: ({ playTimes }) => {
         Game.data.zhuXian.playTimes = playTimes
+      },
+      [MsgCliZhuXian.PassRewardStatusChange]: () => {
+        const ready = passRewardsLeft().some(({ id }) => id <= passedStage())
+        DotTool.setDot(DotType.ZhuxianPassRwd, '主线-通关奖励', ready)
       },
       [MsgCliFunc.Open]: ({ funcId }) => {
         if (funcId === FuncId.ZhuXianFast) Game.data.zhuXian.checkFastDot()

@@ -7,6 +7,7 @@ import { Game } from '#game/Game'
 import { AttrAddMan } from '#game/play/attr/AttrAddMan'
 import { DotTool } from '#game/play/dot/DotTool'
 import { DotType } from '#game/play/dot/DotType'
+import { FuncId } from '#game/play/func/FuncId'
 import { MasterHallowUpgradeMan } from '#game/play/master/hallow/MasterHallowUpgradeMan'
 import type { HallowLayer, HallowRecord } from './records'
 
@@ -98,7 +99,8 @@ export class HallowData {
   }
 
   freshHallowDot(): void {
-    const ready = this.items.some(hallow => this.checkHallowDot(hallow))
+    const open = Game.play.func.checkOpen(FuncId.hallow, false)
+    const ready = open && this.items.some(hallow => this.checkHallowDot(hallow))
     DotTool.setDot(DotType.HallowEnter, HALLOW_SKILL_DOT, ready)
   }
 }

@@ -3,6 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { DotTool } from '#game/play/dot/DotTool'
 import { DotType } from '#game/play/dot/DotType'
+import { FuncId } from '#game/play/func/FuncId'
 import { byStarThenCamp, type CardGroups, cardsByGrade, type HeroFilterValues, inOrder } from './cards'
 import {
   type TujianCard,
@@ -199,7 +200,7 @@ export class TujianData {
       Game.msg.sendSrv(MsgSrvHero.TujianYokeReq)
       return
     }
-    const on = bonds.some(entry => this.isYokeWaiting(entry))
+    const on = Game.play.func.checkOpen(FuncId.TujianYoke, false) && bonds.some(entry => this.isYokeWaiting(entry))
     DotTool.setDot(DotType.HeroYokeEnter, 'data', on)
     for (const dot of [DotType.HeroTujianTab, DotType.HeroEnter, DotType.YangchengTab])
       DotTool.setDot(dot, String(DotType.HeroYokeEnter), on)

@@ -1,4 +1,4 @@
-import { MsgCliMasterLu, MsgSrvMasterLu } from '#game/base/msg/MsgDef'
+import { MsgCliFunc, MsgCliMasterLu, MsgSrvMasterLu } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -62,6 +62,10 @@ export class MasterLuMan extends UIMan<MasterLuView> {
       [MsgSrvMasterLu.PrizeRec]: request => {
         if (this.srvData) this.srvData.gotNormalReward = true
         Game.play.notice.showReward(request)
+      },
+      [MsgCliFunc.Init]: () => this.checkDots(),
+      [MsgCliFunc.Open]: ({ funcId }) => {
+        if (funcId === FuncId.MasterLu) this.checkDots()
       },
       [MsgCliMasterLu.HallowClose]: () => this.showKept(),
     }

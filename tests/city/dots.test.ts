@@ -1,0 +1,130 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import {
+  MsgSrvAstrology,
+  MsgSrvHero,
+  MsgSrvHeroCall,
+  MsgSrvMail,
+  MsgSrvPlayer,
+  MsgSrvStore,
+  MsgSrvTask,
+  MsgSrvZhuXian,
+} from '#game/base/msg/MsgDef'
+import type { MsgBody, MsgId } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
+import { UIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/modules'
+import { DotTool } from '#game/play/dot/DotTool'
+import { DotType } from '#game/play/dot/DotType'
+import { FuncId } from '#game/play/func/FuncId'
+import { passRewardsLeft } from '#game/play/zhuXian/stages'
+import { propIds } from '../../content/goods'
+import { startClient, type TestClient } from '../client'
+
+let client: TestClient
+const riches = [
+  'stage 40',
+  'level 45',
+  'item 0 0 3000000',
+  'item 0 88 3000',
+  `item 3 ${propIds.starSand} 25`,
+  'item 3 100063 1',
+]
+
+beforeAll(async () => {
+  client = await startClient()
+})
+afterAll(() => client.stop())
+beforeEach(async () => {
+  for (const man of [...UIMan.doOpenList]) if (man !== Game.play.city) man.close()
+  await client.settle()
+})
+
+const names = Object.fromEntries(Object.entries(DotType).map(([name, id]) => [id, name]))
+const reasons = () =>
+  [...DotTool['_callerDic']].flatMap(([id, keys]) => [...keys].map(key => `${names[id]}: ${key}`)).sort()
+const send = <K extends MsgId>(id: K, body: MsgBody<K>) => Game.msg.sendSrv(id, body)
+
+test('nothing behind a locked door is marked, and a login marks what play had marked', async () => {
+  await client.connect('学徒')
+  await client.open(Game.play.city)
+  const locked = [
+    'Mail',
+    'Task',
+    'HeroYoke',
+    'Hallow',
+    'Halo',
+    'Astrology',
+    'Friend',
+    'DailyCopy',
+    'MasterLu',
+    'Zhuxian',
+  ]
+  expect(reasons().filter(reason => locked.some(name => reason.startsWith(name)))).toEqual([])
+  for (const line of riches) await client.gm(line)
+  const grown = reasons()
+  expect(grown.length).toBeGreaterThan(20)
+
+  for (const keys of DotTool['_callerDic'].values()) keys.clear()
+  Game.play.func.funcIds = undefined
+  await client.connect('学徒')
+  expect(reasons()).toEqual(grown)
+})
+
+/** What a player does about a dot until nothing is left to do. `daily`: the next day brings more of it. */
+const cases: { dots: (keyof typeof DotType)[]; act(): void; daily?: boolean }[] = [
+  {
+    dots: ['MailEnter'],
+    act: () => send(MsgSrvMail.MailopoReq, { readList: Game.data.mail.GetReadMail(), gotList: [] }),
+  },
+  { dots: ['ZhuxianPassRwd'], act: () => send(MsgSrvZhuXian.AdventurePassRewardReq, { id: passRewardsLeft()[0]!.id }) },
+  { dots: ['ZhuxianFast'], act: () => send(MsgSrvZhuXian.QuickFightReq, null), daily: true },
+  { dots: ['HeroCallFriendEnter'], act: () => send(MsgSrvHeroCall.CallReq, { type: 3 }), daily: true },
+  { dots: ['StoreVipEnter'], act: () => send(MsgSrvStore.ReceiveVipDailyRewardReq, { vip: 0 }), daily: true },
+  { dots: ['Astrology', 'AstrologyMakeAWash'], act: () => send(MsgSrvAstrology.LuckyDrawDataReq, { type: 2 }) },
+  {
+    dots: ['TaskDaily'],
+    act: () => {
+      const { doneList } = Game.data.task.getTaskDataByFuncId(FuncId.TaskDaily)
+      for (const { tid, rewardGot } of doneList)
+        if (!rewardGot) send(MsgSrvTask.OnePrizeReq, { funcId: FuncId.TaskDaily, taskId: tid })
+      for (const { id } of Game.tpl.getInfo(TplType.TaskDailyBox)) send(MsgSrvTask.BoxPrizeReq, { boxId: id })
+    },
+    daily: true,
+  },
+  {
+    dots: ['HaloEnter'],
+    act: () => {
+      const { haloData } = Game.data.player
+      const { id } = Game.tpl.getInfo(TplType.Halo).find(row => haloData.canStep(row.id))!
+      send(haloData.getHaloLv(id) ? MsgSrvPlayer.HaloUpgradeReq : MsgSrvPlayer.HaloUnlockReq, { type: id })
+    },
+  },
+  {
+    dots: ['HeroTujianTab', 'HeroYokeEnter', 'YangchengTab'],
+    act: () => {
+      const { tujianData } = Game.data
+      for (const { srv, tujian } of tujianData.getDetailData())
+        if (srv && !srv.active) send(MsgSrvHero.TujianRewardReq, { protoId: tujian.id })
+      for (const { id: tid, heroIds } of tujianData.getYokeData()!) {
+        for (const protoId of heroIds.split('#').map(Number))
+          if (tujianData.isGotProtoIdHero(protoId)) send(MsgSrvHero.TujianYokeActiveReq, { tid, protoId })
+        send(MsgSrvHero.TujianYokeRewardReq, { tid })
+      }
+    },
+  },
+]
+
+describe('a dot goes out once its reason is used up', () => {
+  test.each(cases)('$dots', async ({ dots, act, daily }) => {
+    const lit = () => dots.map(dot => DotTool.isShow(DotType[dot]))
+    expect(lit()).toEqual(dots.map(() => true))
+    for (let i = 0; i < 60 && lit().includes(true); i++) {
+      act()
+      await client.settle()
+    }
+    expect(lit()).toEqual(dots.map(() => false))
+    if (!daily) return
+    await client.gm('days 1')
+    expect(lit()).toEqual(dots.map(() => true))
+  })
+})
