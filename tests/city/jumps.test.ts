@@ -100,3 +100,15 @@ test('every jump leads to its window and tab: from the city, from another window
   }
   expect(wrong).toEqual([])
 }, 60_000)
+
+test('back from the window of a tab, the city is marked, so that the tab opens again', async () => {
+  const { hero, master, zhuXian, dailyCopy, bottomBar } = Game.play
+  for (const man of [hero, master, zhuXian, dailyCopy] as UIMan[]) {
+    await inCity()
+    await client.open(man)
+    man.back()
+    await client.settle()
+    const { mainType, tab0 } = bottomBar.ui!
+    expect([inFront()[0], mainType, tab0.selectIndex]).toEqual(['city/City', 0, 0])
+  }
+})

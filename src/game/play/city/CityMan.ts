@@ -2,7 +2,7 @@ import type { AssetRef } from '#engine'
 import { MsgSrvCoverGirl, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
+import { UIEventType, UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
@@ -31,6 +31,7 @@ export class CityMan extends UIMan<CityView> {
         InitDataMaskMan.getIns().close()
         this.open()
       },
+      [UIEventType.UIManClose]: () => this.marksItself(),
       [MsgSrvCoverGirl.DataRes]: ({ boardId }) => Game.data.coverGirl.update(boardId),
     }
   }
@@ -38,6 +39,13 @@ export class CityMan extends UIMan<CityView> {
   override open(param: unknown = null): void {
     super.open(param)
     if (this.opened || this.opening) Game.play.bottomBar.selectType(0)
+  }
+
+  /** The device's back button closes the window of a tab, which must not stay marked: it could not be tapped again. */
+  private marksItself(): void {
+    const { FullScreen } = UIShowType
+    const screens = UIMan.doOpenList.filter(({ uiInfo }) => uiInfo.showType === FullScreen)
+    if (this.opened && screens.length === 1) Game.play.bottomBar.selectType(0)
   }
 
   /** The street and who stands in it. */
