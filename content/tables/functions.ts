@@ -55,7 +55,7 @@ defineTable(
     open(1003, '加速补给', stage(8), 'stopwatch_orange', 200),
     open(5400, '日常副本', level(8), 'hot-meal_orange', 900),
     open(110000, '奇味远征', level(13), 'treasure-map_brown', 4309),
-    open(1300, '圣器', level(14), 'cooking-pot_gold', 1600),
+    open(1300, '圣器', level(10), 'cooking-pot_gold', 1600),
     open(890, '占星屋', level(18), 'moon_purple', 1300),
     open(891, '高级占星', level(30), 'moon_gold', 1301),
     open(1400, '光环', level(24), 'rolling-energy_gold', 1602),

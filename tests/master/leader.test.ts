@@ -92,9 +92,9 @@ test('a new grade is celebrated first, and then the levels that it sets free, on
   expect([ui!.labOldLevel.string, ui!.labNewLevel.string]).toEqual(['20级', `${level}级`])
   expect(ui!.rewards.datas).toEqual([expect.objectContaining({ num: 100 + 10 * (level - 21) })])
   // Those that open now, and the next ones of all that are to come.
-  expect(unlocksBetween(13, 14).map(({ tpl, isOpen }) => [tpl.level, isOpen])).toEqual([
-    [14, true],
-    [18, false],
+  expect(unlocksBetween(9, 10).map(({ tpl, isOpen }) => [tpl.level, isOpen])).toEqual([
+    [10, true],
+    [12, false],
   ])
 })
 
