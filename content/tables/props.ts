@@ -61,7 +61,7 @@ defineTable(
       useWay: String(uses.summon),
     }),
     row(id.campInvitation, 'material', '同乡会请柬', 4, 'envelope_red', '只有老家的人看得懂上面的暗号。', {
-      getWay: from('store', 'guild'),
+      getWay: from('store', 'shop', 'guild'),
       useWay: String(uses.campSummon),
     }),
     row(id.expBento, 'gift', '员工餐', 2, 'hot-meal_green', '比客人吃的还香。打开获得食灵经验。', {
@@ -83,7 +83,7 @@ defineTable(
       useWay: String(uses.astrology),
     }),
     row(id.badgePolish, 'material', '铜油', 3, 'oil-drum_gold', '徽章擦亮了，人也站直了。', {
-      getWay: from('manor'),
+      getWay: from('dungeons', 'shop', 'manor'),
       sell: gain({ gold: 300 }),
       useWay: String(uses.badges),
     }),
@@ -95,7 +95,7 @@ defineTable(
       'clover_green',
       '切了三年葱，才切出这一朵。重铸徽章时带上，必有好事。',
       {
-        getWay: from('manor', 'shop'),
+        getWay: from('shop', 'manor'),
         useWay: String(uses.badges),
       },
     ),
@@ -130,11 +130,11 @@ defineTable(
         5,
         essenceIcons[index]!,
         `${'水火木土光暗'[index]}系食灵升星时喝一口，摇匀。`,
-        { getWay: from('timeHouse', 'wild') },
+        { getWay: from('shop', 'timeHouse', 'wild') },
       ),
     ),
     row(id.newsTicket, 'material', '茶馆听书券', 3, 'scroll-unfurled_cream', '再说一段！刷新一次情报任务。', {
-      getWay: from('manor'),
+      getWay: from('shop', 'manor'),
     }),
     row(id.openingGift, 'gift', '开张红包', 4, 'present_red', '街坊们凑的份子，一人一点心意。'),
     row(id.surpriseGift, 'randomGift', '隔壁送来的盒子', 3, 'present_purple', '“不知道你爱吃什么，就随便装了点。”', {
@@ -152,7 +152,7 @@ defineTable(
     }),
     row(id.titleCard, 'decoration', '称号：深夜食客', 4, 'night-sky_purple', '凌晨一点，谁还在翻冰箱？挂上这个称号。'),
     row(id.stewBadgeBox, 'badgeBox', '定制徽章盒', 5, 'medal_gold', '自己挑花样，师傅现打。', {
-      getWay: from('manor'),
+      getWay: from('shop', 'store', 'manor'),
     }),
   ],
   { name: 'text', typeDesc: 'text', desc: 'text', sell: 'items' },
@@ -177,7 +177,7 @@ defineTable(
     camp,
     icon: 'bowl-of-rice_cream',
     desc: text('捏得有鼻子有眼，升星时可以替一位食灵出场。'),
-    getWay: from('wild', 'store'),
+    getWay: from('astrology', 'wild'),
   })),
 )
 defineTable(TplType.UpStarProp, standIns)
