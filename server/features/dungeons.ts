@@ -38,6 +38,7 @@ interface DungeonState {
 }
 
 const FREE_TRIES = 50000
+const freeTries = () => Number(rowOf(TplType.Global, FREE_TRIES).param)
 
 const stagesOf = (type: number) => rowsOf(TplType.DailyCopy).filter(row => row.type === type)
 const types = () => rowsOf(TplType.DailyCopyFun).map(({ id }) => id)
@@ -56,11 +57,13 @@ function openStages({ player }: Role, type: number): number {
 
 function recordOf(role: Role, type: number): DungeonRecord {
   const { passed, open, free, bought, spendMark } = stateOf(role, type)
+  // Tries that nobody can use yet would keep the client's entrance lit for ever.
+  const used = open ? free : freeTries()
   return {
     type,
     combatNumPass: passed,
     combatNumOpen: Math.max(passed, open),
-    playTimes: { freeTimes: { 1: free }, buyTimes: { 1: bought }, balance: 0 },
+    playTimes: { freeTimes: { 1: used }, buyTimes: { 1: bought }, balance: 0 },
     spendMark,
   }
 }
@@ -69,7 +72,7 @@ const tell = ({ role, send }: Player, type: number) =>
   send(MsgSrvDailyCopy.DailyCopyOneDataRec, { fb: recordOf(role, type) })
 
 const leftOf = ({ player }: Role, { free, bought }: DungeonState) => ({
-  free: Math.max(0, Number(rowOf(TplType.Global, FREE_TRIES).param) - free),
+  free: Math.max(0, freeTries() - free),
   bought: Math.max(0, (rowOf(TplType.VipPrivilege, player.vip).dungeonNum ?? 0) - bought),
 })
 

@@ -1,9 +1,11 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
 import {
   MsgSrvAstrology,
+  MsgSrvDailyCopy,
   MsgSrvHero,
   MsgSrvHeroCall,
   MsgSrvMail,
+  MsgSrvMasterLu,
   MsgSrvPlayer,
   MsgSrvStore,
   MsgSrvTask,
@@ -92,6 +94,38 @@ const cases: { dots: (keyof typeof DotType)[]; act(): void; daily?: boolean }[] 
     daily: true,
   },
   {
+    dots: ['StoreSpreeEnter'],
+    act: () => {
+      for (const { id } of Game.tpl.getInfo(TplType.StoreActivitiesGiftBagItem, null, { buyType: 0 }))
+        send(MsgSrvStore.SpreeBuyReq, { itemTid: id, num: 1 })
+    },
+    daily: true,
+  },
+  {
+    dots: ['StoreCoincatEnter'],
+    act: () => {
+      for (const [id, kind] of Object.entries(Game.data.store.coincatData.data.items))
+        if (kind?.freeTimes) send(MsgSrvStore.CoincatReq, { tid: Number(id) })
+      for (const { id } of Game.tpl.getInfo(TplType.coincatAward)) send(MsgSrvStore.CoincatProgressReq, { tid: id })
+    },
+    daily: true,
+  },
+  {
+    dots: ['StoreFundEnter'],
+    act: () => {
+      for (const { id } of Game.tpl.getInfo(TplType.StoreDisposableFundReward))
+        send(MsgSrvStore.DisposableFundGotAwardReq, { itemTid: id })
+    },
+  },
+  {
+    dots: ['MasterLuEnter', 'MasterAttrEnter', 'MasterEnter'],
+    act: () => {
+      const { tasks, stageId } = Game.play.masterLu.srvData!
+      for (const { tid } of tasks) send(MsgSrvTask.OnePrizeReq, { funcId: FuncId.MasterLu, taskId: tid })
+      send(MsgSrvMasterLu.AllPrizeReq, { stageId })
+    },
+  },
+  {
     dots: ['HaloEnter'],
     act: () => {
       const { haloData } = Game.data.player
@@ -127,4 +161,16 @@ describe('a dot goes out once its reason is used up', () => {
     await client.gm('days 1')
     expect(lit()).toEqual(dots.map(() => true))
   })
+})
+
+test('who has done all that the daily dungeons offer at a low level sees no mark', async () => {
+  await client.connect('小工', 'level 8', 'stage 10')
+  const { dungeons } = client.server.world.enrol('小工').role
+  expect(DotTool.isShow(DotType.DailyCopyEnter)).toBe(true)
+  for (const state of Object.values(dungeons)) state.passed = state.open
+  for (const type of [1, 2]) send(MsgSrvDailyCopy.DailyCopyAllSweepingReq, { type, pay: false })
+  await client.settle()
+  expect(DotTool.isShow(DotType.DailyCopyEnter)).toBe(false)
+  await client.gm('level 10')
+  expect(DotTool.isShow(DotType.DailyCopyEnter)).toBe(true)
 })
