@@ -10,7 +10,7 @@ import type { FightSetup } from './fight'
 type Settle = (player: Player, record: BattleRecord) => void
 
 /** What waits for a player to have seen a fight, by the mode's function id. Who leaves before the end fights again. */
-const watched = new WeakMap<Role, Map<number, () => void>>()
+const watched = new WeakMap<Role, Map<number, (player: Player) => void>>()
 
 /** Fights, puts the fight on the shelf of replays, and shows it; nobody fights without heroes. `settle` runs once the player saw it or skipped it. */
 export function showFight(player: Player, setup: Omit<FightSetup, 'uid' | 'seed' | 'now'>, settle?: Settle): void {
@@ -21,13 +21,15 @@ export function showFight(player: Player, setup: Omit<FightSetup, 'uid' | 'seed'
   const play = shelfOf(world).add(role, { ...setup, uid: randomUUID(), seed, now: player.now() })
   if (settle) {
     if (!watched.has(role)) watched.set(role, new Map())
-    watched.get(role)!.set(funcId, () => settle(player, play))
+    watched.get(role)!.set(funcId, present => settle(present, play))
   }
   player.send(MsgSrvBattle.PlayRec, { funcId, play })
 }
 
-export function fightSeen({ role }: Player, funcId: number): void {
+/** The player may have come back on another connection since the fight began. */
+export function fightSeen(player: Player, funcId: number): void {
+  const { role } = player
   const settle = watched.get(role)?.get(funcId)
   watched.get(role)?.delete(funcId)
-  settle?.()
+  settle?.(player)
 }

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { MsgCliBattle, MsgCliHero, MsgSrvBag, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/modules'
 import { AttrAddMan } from '#game/play/attr/AttrAddMan'
 import { CPAddMan } from '#game/play/cp/CPAddMan'
@@ -101,7 +102,10 @@ it('takes answers about gear to whoever holds the piece', () => {
 })
 
 it('lights the dot while a hero of the main team can improve', () => {
-  const lit = () => [DotType.HeroBagTab, DotType.HeroEnter].map(DotTool.isShow)
+  const lit = () => {
+    TimerTool.update()
+    return [DotType.HeroBagTab, DotType.HeroEnter].map(DotTool.isShow)
+  }
   const team = { posNum: 1, tid: 1, grids: [{ uid: 'a', pos: 1 }], haloType: 0, hallowType: 0, vehicleUid: '' }
   Game.data.position.data = { 1000: { funcId: 1000, positions: [team] } }
   hear(MsgCliBattle.PositionSetChange, { funcId: 1001 })

@@ -13,6 +13,7 @@ import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { AttrType, ItemType } from '#game/base/util/def/Type'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { Game } from '#game/Game'
 import { AttrAddMan } from '../attr/AttrAddMan'
@@ -47,9 +48,9 @@ export class HeroMan extends UIMan<HeroView> {
       <B>(handle: (body: B) => void) =>
       (body: B) => {
         handle(body)
-        this.checkHeroDevelopDot()
+        this.checkDotSoon()
       }
-    const checkDot = () => this.checkHeroDevelopDot()
+    const checkDot = () => this.checkDotSoon()
     /** Who holds the piece that an answer speaks of: the heroes, or the bag of its kind. */
     const holder = <W, K>({ heroUid }: { heroUid?: string }, worn: W, kept: K) => (heroUid ? worn : kept)
 
@@ -116,7 +117,7 @@ export class HeroMan extends UIMan<HeroView> {
         if (funcId === FuncId.TujianYoke) tujianData.yokeDotShow()
       },
       [MsgCliBattle.PositionSetChange]: ({ funcId }) => {
-        if (funcId === FuncId.ZhuXian) this.checkHeroDevelopDot()
+        if (funcId === FuncId.ZhuXian) this.checkDotSoon()
       },
       [MsgCliPosition.PositionDataInit]: checkDot,
       [MsgCliHero.SpicesChange]: checkDot,
@@ -147,6 +148,11 @@ export class HeroMan extends UIMan<HeroView> {
       AttrAddMan.getIns().open({ attrs: GAINS.map(type => ({ type, value: gain(type) })) })
     }
     if (hero.grade > grade) HeroUpGradeSuccMan.getIns().open({ heroData: hero, oldGrade: grade, newGrade: hero.grade })
+  }
+
+  /** One answer of the server may bring many changes, and a look through a full bag takes time: once a frame is enough. */
+  private checkDotSoon(): void {
+    TimerTool.frameOnce(1, this, this.checkHeroDevelopDot)
   }
 
   /** Lit while a hero of the main team can become stronger. */
