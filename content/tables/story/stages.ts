@@ -17,7 +17,7 @@ const FLAT = 40
 /** Beyond the first chapter players have ever more than levels to grow by. */
 function levelAt(stage: number): number {
   const steep = Math.min(stage, STEEP)
-  const level = 1 + (steep - 1) * 0.5 + 0.0024 * Math.max(0, steep - FLAT) ** 2
+  const level = 1 + (steep - 1) * 0.5 + 0.05 * Math.max(0, steep - 20) + 0.0024 * Math.max(0, steep - FLAT) ** 2
   return Math.ceil(level + (stage - steep) * 0.25)
 }
 
@@ -28,7 +28,8 @@ function enemiesOf(stage: number): Enemy[] {
   // Three heroes without any training get as far as the first boss, and need growth from there on.
   const count = 1 + [2, 4, 12, 21, 30].filter(from => stage >= from).length
   const team = crowd(chapter.pests, count, level, stage - 1)
-  if (place % 10 === 0) team[0] = { member: memberOf(chapter.bosses[place / 10 - 1]!), level: level + 1 }
+  if (place % 10 === 0)
+    team[0] = { member: memberOf(chapter.bosses[place / 10 - 1]!), level: level + (stage > 20 ? 2 : 1) }
   return team
 }
 
