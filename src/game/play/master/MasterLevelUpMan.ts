@@ -1,8 +1,10 @@
 import type { MasterUpGradeRow } from '#game/base/data/rows/player'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIEventType, UIZindex } from '#game/base/ui/UIDef'
-import { SingleUIMan } from '#game/base/ui/UIMan'
+import { SingleUIMan, type UIMan } from '#game/base/ui/UIMan'
+import { TimerTool } from '#game/base/util/TimerTool'
 import type { AttrDic } from '#game/base/util/tool/AttrTool'
+import { Game } from '#game/Game'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
 import { RewardMan } from '../notice/RewardMan'
 import { ZhuXianHangRewardMan } from '../zhuXian/ZhuXianHangRewardMan'
@@ -18,15 +20,14 @@ export interface LevelRise {
   tpl: MasterUpGradeRow | null
 }
 
-/** Other celebrations, which come first. */
-const celebrations = () => [
-  RewardMan.getIns(),
-  ZhuXianHangRewardMan.getIns(),
-  MasterAttrUpgradeMan.getIns(),
-  BattleWinMan.getIns(),
-]
+/** Talk, fight and victory lead to each other; so long the server may take to answer. */
+const NEXT_FIGHT_MS = 600
+const fights = () => [Game.play.scenario, Game.play.battle, BattleWinMan.getIns()]
 
-/** Celebrates a new leader level, as soon as nothing else is celebrated. */
+/** Other celebrations, which come first. */
+const celebrations = () => [RewardMan.getIns(), ZhuXianHangRewardMan.getIns(), MasterAttrUpgradeMan.getIns()]
+
+/** Celebrates a new leader level, as soon as nobody fights and nothing else is celebrated. */
 export class MasterLevelUpMan extends SingleUIMan<MasterLevelUpView> {
   private waiting: LevelRise | null = null
 
@@ -44,14 +45,17 @@ export class MasterLevelUpMan extends SingleUIMan<MasterLevelUpView> {
   override getHandlers(): MsgHandlers {
     return {
       [UIEventType.UIManClose]: ({ prefab }) => {
-        if (this.waiting && celebrations().some(({ prefabName }) => prefabName === prefab)) this.goOn()
+        const isOne = (man: UIMan) => man.prefabName === prefab
+        if (!this.waiting) return
+        if (fights().some(isOne)) TimerTool.once(NEXT_FIGHT_MS, this, this.goOn)
+        else if (celebrations().some(isOne)) this.goOn()
       },
     }
   }
 
   override open(rise: LevelRise | null = null): void {
     if (!rise) return
-    if (celebrations().some(({ opened, opening }) => opened || opening)) this.wait(rise)
+    if ([...fights(), ...celebrations()].some(({ opened, opening }) => opened || opening)) this.wait(rise)
     else if (rise.newLevel > rise.oldLevel) super.open(rise)
   }
 
