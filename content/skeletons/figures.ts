@@ -11,8 +11,8 @@ import type { Skeleton, SkeletonRecipe } from './recipe'
 
 type Box = [left: number, top: number, right: number, bottom: number]
 
-/** Units of the screen per unit of the drawing. */
-const sizes = { battle: 0.4, camp: 0.8, ui: 1.5 }
+/** Units of the screen per unit of the drawing. In battle, the hat of one stays below the feet of the next. */
+const sizes = { battle: 0.36, camp: 0.8, ui: 1.5 }
 
 const baked = new Map<number, SkeletonData['animations']>()
 

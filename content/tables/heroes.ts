@@ -138,7 +138,7 @@ defineTable(
 
 defineTable(
   TplType.HeroModelConfig,
-  [162, 174, 188, 178, 170, 138].map((hpHeight, index) => ({
+  [146, 157, 169, 160, 153, 124].map((hpHeight, index) => ({
     id: index + 1,
     hpHeight,
     beatenY: Math.round(hpHeight / 2),

@@ -3,7 +3,7 @@ import { PositionSetCircle } from '#game/play/position/board/PositionSetCircle'
 import { PositionSetGroup } from '#game/play/position/board/PositionSetGroup'
 import { PositionSetRole } from '#game/play/position/board/PositionSetRole'
 import { PositionSetRoleLevelCell } from '#game/play/position/board/PositionSetRoleLevelCell'
-import { Area, Cell, Effect, Frame, Image, Row, skin, Text } from '#kit'
+import { Area, Cell, Effect, Frame, Image, Text } from '#kit'
 
 /** Where the cells 1 to 10 stand: three in front, four behind them, three at the back. */
 const places = [
@@ -20,10 +20,10 @@ const places = [
 ] as const
 
 const levelCell = prefab(PositionSetRoleLevelCell, view => (
-  <Row gap={4} pad={[0, 12, 2, 6]} add={[skin('currency')]}>
-    <Image ref={view.imgCamp} width={34} height={34} />
-    <Text ref={view.labLevel} look="count" size={24} />
-  </Row>
+  <Area width={40} height={56}>
+    <Image ref={view.imgCamp} width={36} height={36} y={10} />
+    <Text ref={view.labLevel} look="count" size={24} y={-14} />
+  </Area>
 ))
 
 const ground = prefab(PositionSetCircle, view => (

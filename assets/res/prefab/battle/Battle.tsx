@@ -14,7 +14,7 @@ const GROUND = { width: 1130, height: 2510 }
 /** The field's middle lies this far below the middle of the background: leaders stand where its floor begins. */
 const FLOOR = -230
 /** Fighters of the outer columns stand within the screen. */
-const FIELD_SCALE = 0.94
+const FIELD_SCALE = 0.97
 /** The counter that the player watches from: as wide as the ground, below the last fighters. */
 const COUNTER = { width: GROUND.width, height: 732, y: -640 }
 /** Where banners pass, below the fighters. */

@@ -8,6 +8,8 @@ import type { PositionSetRoleLevelCell } from './PositionSetRoleLevelCell'
 const IN_FRONT = 10
 const LIFTED = { scale: 1.12, y: 16 } as const
 const STANDING = { scale: 1, y: 0 } as const
+/** From the middle of a figure to its level. */
+const BESIDE = 58
 const SECONDS = { lift: 0.1, step: 0.14 } as const
 
 /** The figure of a hero on the board; it stands with its feet on the middle of its cell. */
@@ -49,8 +51,8 @@ export class PositionSetRole extends Component {
   /** An enemy looks to the left and can't be touched. */
   showEnemy(hero: HeroData): void {
     this.hero = null
-    this.showModel(hero)
     this.role.node.scaleX = -1
+    this.showModel(hero)
   }
 
   clear(): void {
@@ -64,9 +66,9 @@ export class PositionSetRole extends Component {
     this.role.url = `${tpl.model}/battle`
     this.role.node.active = true
     this.level.data = { camp: tpl.camp, level: shareLevel || level }
-    // Above the hat, as in a fight: at the feet whoever stands in front would cover it.
+    // Beside the hat, away from the weapon: there it covers nobody, and nobody covers it.
     const config = tpl.modelConfig ? Game.tpl.getInfo(TplType.HeroModelConfig, tpl.modelConfig) : null
-    this.level.node.y = (config?.hpHeight ?? this.node.height) + 8
+    this.level.node.setPosition(-BESIDE * this.role.node.scaleX, (config?.hpHeight ?? this.node.height) - 24)
     this.showFeet(true)
   }
 
