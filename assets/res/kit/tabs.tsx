@@ -37,6 +37,8 @@ export interface TabsProps extends Omit<Flow, 'children'> {
   width?: number
   /** Of each tab, in place of the usual one. */
   tabWidth?: number
+  /** The captions on both looks of tabs that code names, by tab. */
+  names?: { readonly [index: number]: TabFaceProps['names'] }
   /** Keys of the tabs that tutorials point at, by tab. */
   guides?: readonly (string | undefined)[]
   /** Names the tabs' red dots, hidden until the view shows them. */
@@ -53,6 +55,7 @@ export function Tabs({
   flow = 'row',
   width,
   tabWidth,
+  names,
   guides,
   gap = 12,
   dots,
@@ -73,6 +76,7 @@ export function Tabs({
             width={share}
             normalNode={normalNode}
             selectNode={selectNode}
+            names={names?.[i]}
             dot={dots?.[i]}
             dotTypes={dotTypes?.[i]}
             add={[use(TabCell1, { normalNode, selectNode }, cells[i]), guideKey(guides?.[i])]}

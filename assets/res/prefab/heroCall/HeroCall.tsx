@@ -22,6 +22,7 @@ export default prefab(HCHeroCallView, view => (
         ref={view.tab}
         kind="nav"
         labels={['召唤', '阵营召唤', 'UP召唤', 'UP召唤']}
+        names={{ 2: [view.guests1[0]!, view.guests1[1]!], 3: [view.guests2[0]!, view.guests2[1]!] }}
         dotTypes={[[DotType.HeroCallEnter], undefined, [DotType.HeroCallHeroUpEnter], [DotType.HeroCallHeroUpExEnter]]}
       />
     </NavBar>

@@ -1,9 +1,11 @@
-import type { Node } from '#engine'
+import type { Label, Node } from '#engine'
 import { WISH_MALL } from '#game/base/data/heroCall/HeroCallData'
 import { MsgSrvShop } from '#game/base/msg/MsgDef'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { FuncId } from '../func/FuncId'
 import { HCCallResultMan } from './CallResult/HCCallResultMan'
 
 const callTabs = { base: 0, elite: 1, up1: 2, up2: 3 } as const
@@ -17,6 +19,9 @@ export type HeroCallParam = { toTab?: number } | null
 export class HCHeroCallView extends UIView<HeroCallParam> {
   btnBack!: Node
   tab!: Tab
+  /** The captions of the tabs of the two heroes of the week, on both looks. */
+  guests1!: Label[]
+  guests2!: Label[]
   /** Keeps touches away while something plays that must not be left. */
   stopTouch!: Node
 
@@ -50,5 +55,15 @@ export class HCHeroCallView extends UIView<HeroCallParam> {
     const { heroCall } = Game.play
     this.tab.activeCell(callTabs.up1, heroCall.getUpCallTabStateFunc1())
     this.tab.activeCell(callTabs.up2, heroCall.getUpCallTabStateFunc2())
+    nameGuest(this.guests1, FuncId.HeroUpHeroCall)
+    nameGuest(this.guests2, FuncId.HeroUpHeroCallEx)
   }
+}
+
+/** Two tabs for heroes of the week are told apart by whom they call. */
+function nameGuest(captions: readonly Label[], funcId: number): void {
+  const { heroUp } = Game.data.heroCallData
+  if (!heroUp.getActivity(funcId)) return
+  const name = LangTool.getStr(heroUp.getHeroTpl(funcId).name1)
+  for (const caption of captions) caption.string = name
 }
