@@ -321,6 +321,8 @@ export const markRecipes: Recipe[] = [
   recipe('img/master/beijing{1-4}', which =>
     scenicCard(1080, 1400, (['kitchen', 'dough', 'arena', 'larder'] as const)[Number(which) - 1]!),
   ),
+  recipe('img/friends/help', () => scenicCard(1000, 280, 'lake')),
+  recipe('img/master/road', () => scenicCard(968, 460, 'teahill')),
   recipe('img/master/halo/atlas/haloIcon{1-3}_{1,2}', (id, state) =>
     picture(130, 130, () => {
       const [glyph, awake] = haloLooks[Number(id) - 1]!

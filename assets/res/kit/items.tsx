@@ -157,16 +157,24 @@ export const attrTileCell = prefab(AttrCell, view => (
 ))
 
 /** One attribute and what it will become. */
-export const attrStepCell = prefab(AttrCell, view => (
-  <Area width={560} height={56}>
-    <Area node={view.imgBg} width={560} height={56} add={[skin('row')]} />
-    <Image ref={view.imgType} width={40} height={40} left={16} centerY={2} />
-    <Text ref={view.labType} left={68} centerY={2} />
-    <Text ref={view.labValue} right={208} centerY={2} add={[use(SweepLight, {}, view.sweepLight)]} />
-    <Frame frame="arrow" node={view.arrow} width={40} height={42} right={138} centerY={2} />
-    <Text ref={view.labNext} look="good" right={20} centerY={2} />
-  </Area>
-))
+export const attrStep = (width: number) =>
+  prefab(AttrCell, view => (
+    <Area width={width} height={56}>
+      <Area node={view.imgBg} width={width} height={56} add={[skin('row')]} />
+      <Image ref={view.imgType} width={40} height={40} left={16} centerY={2} />
+      <Text ref={view.labType} left={68} centerY={2} />
+      <Row right={20} centerY={2}>
+        <Text ref={view.labValue} add={[use(SweepLight, {}, view.sweepLight)]} />
+        {/* Without a next value the present one takes its place. */}
+        <Area node={view.arrow} width={188} height={42}>
+          <Frame frame="arrow" width={40} height={42} left={30} />
+          <Text ref={view.labNext} look="good" right={0} centerY={0} />
+        </Area>
+      </Row>
+    </Area>
+  ))
+
+export const attrStepCell = attrStep(560)
 
 /** Two attributes side by side. */
 export const attrDuoCell = prefab(AttrDuoCell, view => (

@@ -4,7 +4,7 @@ import { MasterLuTaskCell } from '#game/play/master/lu/MasterLuTaskCell'
 import { MasterLuView } from '#game/play/master/lu/MasterLuView'
 import { RoadPrize } from '#game/play/master/lu/RoadPrize'
 import {
-  Area, Button, Cell, Column, Effect, FoldList, Frame, ItemSpot, List, Panel, Progress, press, Row, Screen, skin, Tag, Text,
+  Area, Button, Cell, Column, Effect, FoldList, Frame, Image, ItemSpot, List, Panel, Progress, press, Row, Screen, skin, Tag, Text,
 } from '#kit' // biome-ignore format: a list
 
 const WIDTH = 1000
@@ -62,32 +62,34 @@ const taskCell = prefab(MasterLuTaskCell, view => (
   </Area>
 ))
 
+/** The leader on the way, the hallow that waits there, and what else comes with it. */
 const prize = prefab(RoadPrize, view => (
-  <Panel width={WIDTH} height={400} flow="row" align="center" gap={72}>
-    <Column node={view.hallowNode} gap={4}>
-      <Area width={260} height={256}>
-        <Effect ref={view.hallow} y={-110} scale={0.62} />
-        <Area node={view.btnHallow} width={260} height={256} add={[press()]}>
-          <Row bottom={0} centerX={0} pad={[4, 20, 8, 20]} add={[skin('veil')]}>
-            <Text look="onDark" size={26}>
-              点击激活
-            </Text>
-          </Row>
-        </Area>
+  <Panel width={WIDTH} height={660} flow="free">
+    <Image url="img/master/road" width={968} height={460} top={14} centerX={0} />
+    <Effect ref={view.leader} x={-230} y={-104} scale={0.5} />
+    <Area node={view.hallowNode} width={260} height={330} x={210} y={80}>
+      <Frame frame="glow" width={420} height={420} />
+      <Effect ref={view.hallow} y={-120} scale={0.8} />
+      <Tag color="#e8640c" bottom={-32} centerX={0}>
+        圣器
+      </Tag>
+      <Area node={view.btnHallow} width={260} height={330} add={[press()]}>
+        <Row bottom={24} centerX={0} pad={[4, 20, 8, 20]} add={[skin('veil')]}>
+          <Text look="onDark" size={26}>
+            点击激活
+          </Text>
+        </Row>
       </Area>
-      <Tag color="#e8640c">圣器</Tag>
-    </Column>
-    <Column gap={36}>
-      <Row gap={20}>
-        {[0, 1, 2, 3].map(index => (
-          <ItemSpot node={view.places[index]} size={136} />
-        ))}
-      </Row>
-      <Area width={480} height={104}>
-        <Text ref={view.labTip} look="note" />
-        <Button node={view.btnGet}>领取奖励</Button>
-      </Area>
-    </Column>
+    </Area>
+    <Row gap={16} left={36} bottom={28}>
+      {[0, 1, 2, 3].map(index => (
+        <ItemSpot node={view.places[index]} size={128} />
+      ))}
+    </Row>
+    <Area width={370} height={128} right={28} bottom={28}>
+      <Text ref={view.labTip} look="note" width={340} align="center" />
+      <Button node={view.btnGet}>领取奖励</Button>
+    </Area>
   </Panel>
 ))
 
@@ -100,7 +102,7 @@ export default prefab(MasterLuView, view => (
       </Area>
     </Area>
     <Cell of={prize} ref={view.prize} top={264} centerX={0} />
-    <Panel width={WIDTH} top={680} bottom={28} centerX={0} flow="free">
+    <Panel width={WIDTH} top={940} bottom={28} centerX={0} flow="free">
       <Text look="heading" top={28} centerX={0}>
         任务
       </Text>

@@ -5,6 +5,7 @@ import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
+import { skinInUse, skinModel } from '../skins'
 import type { RoadStageRow } from './rows'
 
 /** What waits at the end of a stage of the road: items, and perhaps a hallow. */
@@ -16,6 +17,7 @@ export class RoadPrize extends Component {
   /** One item each. */
   places!: Node[]
   hallowNode!: Node
+  leader!: SpineEffect
   hallow!: SpineEffect
 
   show(row: RoadStageRow, appear: boolean): void {
@@ -39,6 +41,7 @@ export class RoadPrize extends Component {
       GridTool.addItemGrid(item, place).hideBg()
       UITool.showSpineEffect(place, ready ? 'ui/master/lu/kelingquzhuangtai' : null, true, 0, -5)
     })
+    this.leader.url = skinModel(skinInUse())
     this.showHallow(row)
     if (appear) this.fadeIn()
   }
