@@ -5,9 +5,11 @@ import { BadgeBreakthroughView } from '#game/play/bag/badge/breakthrough/BadgeBr
 import {
   Area, Button, Column, costCell, Empty, Frame, FullList, Image, ItemSpot, List, ListBox, Popup, Rich, Row, Text,
 } from '#kit' // biome-ignore format: a list
+import { BadgeGroup } from '../../../bag/badgeGroup'
 import { ChosenMark } from '../../../bag/choose'
 
 const WIDTH = 848
+const HALF = (WIDTH - 16) / 2
 const SIDE = 372
 
 const material = prefab(BadgeBreakthroughCell, view => (
@@ -26,16 +28,6 @@ const Badge = ({ icon, name }: { icon: Sink<Node>; name: Sink<Label> }): LayoutN
   </Column>
 )
 
-const Head = ({ children }: { children: string }): LayoutNode => (
-  <Row gap={12} width={WIDTH - 40} align="between">
-    <Text look="note">突破前</Text>
-    <Text look="heading" size={28}>
-      {children}
-    </Text>
-    <Text look="note">突破后</Text>
-  </Row>
-)
-
 const gift = (level: string) =>
   `<color=#62646e>强化等级</color><color=#008074>${level}</color><color=#62646e>解锁附加属性</color>`
 
@@ -46,8 +38,11 @@ export default prefab(BadgeBreakthroughView, view => (
       <Frame frame="arrow" width={64} height={67} />
       <Badge icon={view.rIcon} name={view.rName} />
     </Row>
-    <ListBox width={WIDTH} pad={[16, 20, 20, 20]}>
-      <Head>【基础属性】</Head>
+    <BadgeGroup title="【基础属性】" width={WIDTH}>
+      <Row width={WIDTH - 40} align="between">
+        <Text look="note">突破前</Text>
+        <Text look="note">突破后</Text>
+      </Row>
       {[0, 1].map(i => (
         <Area node={view.attrs[i]} width={WIDTH - 40} height={48}>
           <Image ref={view.attImages[i]} width={40} height={40} left={0} centerY={0} />
@@ -56,22 +51,23 @@ export default prefab(BadgeBreakthroughView, view => (
           <Text ref={view.attNext[i]} right={0} centerY={0} />
         </Area>
       ))}
-      <Text look="heading" size={28}>
-        【徽章技能】
-      </Text>
-      {[0, 1].map(i => (
-        <Area node={view.skills[i]} width={WIDTH - 40} height={44}>
-          <Text node={view.skillNow[i]} left={0} centerY={0} />
-          <Text node={view.skillNext[i]} right={0} centerY={0} />
-        </Area>
-      ))}
-      <Text look="heading" size={28}>
-        【附加属性】
-      </Text>
-      {['+5', '+10', '+15'].map(level => (
-        <Rich size={26}>{gift(level)}</Rich>
-      ))}
-    </ListBox>
+    </BadgeGroup>
+    <Row gap={16}>
+      <BadgeGroup title="【徽章技能】" width={HALF} height={206}>
+        {[0, 1].map(i => (
+          <Row node={view.skills[i]} gap={10}>
+            <Text node={view.skillNow[i]} size={26} />
+            <Frame frame="arrow" width={34} height={36} />
+            <Text node={view.skillNext[i]} size={26} />
+          </Row>
+        ))}
+      </BadgeGroup>
+      <BadgeGroup title="【附加属性】" width={HALF} height={206}>
+        {['+5', '+10', '+15'].map(level => (
+          <Rich size={26}>{gift(level)}</Rich>
+        ))}
+      </BadgeGroup>
+    </Row>
     <Row gap={8}>
       <Text>突破需要消耗神话徽章：</Text>
       <Text ref={view.num} look="number" size={32} />

@@ -5,21 +5,17 @@ import { BadgeStrengtheningView } from '#game/play/bag/badge/strengthening/Badge
 import {
   Area, Column, Empty, Frame, ItemSpot, List, ListBox, Popup, Progress, Rich, Row, Text,
 } from '#kit' // biome-ignore format: a list
+import { BadgeGroup } from '../../../bag/badgeGroup'
 import { MATERIAL, materialCell, PickButtons } from '../../../bag/material'
 
 const WIDTH = 5 * MATERIAL.width + 16
-const HALF = (WIDTH - 24) / 2
+const HALF = (WIDTH - 16) / 2
 const material = materialCell(BadgeStrengtheningCell, 0.1)
 
-const Head = ({ children }: { children: string }): LayoutNode => (
-  <Text look="heading" size={26}>
-    {children}
-  </Text>
-)
 const Arrow = (): LayoutNode => <Frame frame="arrow" width={34} height={36} />
 
 export default prefab(BadgeStrengtheningView, view => (
-  <Popup title="徽章强化" close={view.close} help={view.tip} width={WIDTH + 96} gap={14}>
+  <Popup title="徽章强化" close={view.close} help={view.tip} width={WIDTH + 96} gap={16}>
     <Row gap={28} width={WIDTH} align="center">
       <ItemSpot node={view.icon} size={152} />
       <Column gap={12} cross="start">
@@ -33,37 +29,34 @@ export default prefab(BadgeStrengtheningView, view => (
         <Progress ref={view.pre} label={view.numbers} width={520} />
       </Column>
     </Row>
-    <ListBox width={WIDTH} pad={[12, 20, 16, 20]} gap={8} cross="start">
-      <Row gap={24} cross="start">
-        <Column width={HALF - 20} gap={6} cross="start">
-          <Head>【基础属性】</Head>
-          {[0, 1].map(i => (
-            <Row node={view.baseAttr[i]} gap={10}>
-              <Text size={26} add={[use(SweepLight, {}, view.attNow[i])]} />
-              <Arrow />
-              <Text ref={view.attNext[i]} size={26} />
-            </Row>
-          ))}
-          <Head>【徽章技能】</Head>
-          {[0, 1].map(i => (
-            <Row node={view.skills[i]} gap={6}>
-              <Text node={view.skillNow[i]} size={24} add={[use(SweepLight)]} />
-              <Arrow />
-              <Text node={view.skillNext[i]} size={24} />
-            </Row>
-          ))}
-        </Column>
-        <Column width={HALF - 20} gap={6} cross="start">
-          <Head>【附加属性】</Head>
-          {[0, 1, 2].map(i => (
-            <Text size={26} add={[use(SweepLight, {}, view.addAttr[i])]} />
-          ))}
-        </Column>
-      </Row>
+    <Row gap={16}>
+      <BadgeGroup title="【基础属性】" width={HALF} height={206}>
+        {[0, 1].map(i => (
+          <Row node={view.baseAttr[i]} gap={10}>
+            <Text add={[use(SweepLight, {}, view.attNow[i])]} />
+            <Arrow />
+            <Text ref={view.attNext[i]} />
+          </Row>
+        ))}
+      </BadgeGroup>
+      <BadgeGroup title="【附加属性】" width={HALF} height={206}>
+        {[0, 1, 2].map(i => (
+          <Text size={26} add={[use(SweepLight, {}, view.addAttr[i])]} />
+        ))}
+      </BadgeGroup>
+    </Row>
+    <BadgeGroup title="【徽章技能】" width={WIDTH}>
+      {[0, 1].map(i => (
+        <Row node={view.skills[i]} gap={16}>
+          <Text node={view.skillNow[i]} size={26} add={[use(SweepLight)]} />
+          <Arrow />
+          <Text node={view.skillNext[i]} size={26} />
+        </Row>
+      ))}
       <Rich look="note" size={24}>
         {'徽章强化达到<color=#2a9f94>+5、+10、+15</color>将提升1条徽章技能等级'}
       </Rich>
-    </ListBox>
+    </BadgeGroup>
     <ListBox pad={8}>
       <Area width={WIDTH - 16} height={2.4 * MATERIAL.height}>
         <List ref={view.list} cell={material} width={WIDTH - 16} height={2.4 * MATERIAL.height} renderMax={10} />
