@@ -9,7 +9,7 @@ const slot = prefab(MyHelpCell, view => (
     <Area name="appear" width={220} height={352}>
       <Area node={view.head} {...cardSize} top={0} centerX={0}>
         <HeroCard view={view} node={view.chosen} />
-        <Area node={view.free} {...cardSize} add={[skin('list')]}>
+        <Area node={view.free} {...cardSize} add={[skin('row')]}>
           <Frame frame="plus" width={92} height={96} y={36} />
           <Text look="note" width={160} align="center" y={-64}>
             点击设置助战食灵
@@ -23,9 +23,17 @@ const slot = prefab(MyHelpCell, view => (
   </Area>
 ))
 
+/** Six heroes can be lent in a week: the seats that are left, behind the list. */
+const seats = Array.from({ length: 6 }, (_, index) => ({ left: 40 + (index % 4) * 236, top: 24 + (index >> 2) * 368 }))
+
 /** A part of the page of borrowed heroes. */
 export default prefab(MyHelpView, view => (
   <Area left={0} right={0} top={0} bottom={0}>
+    {seats.map(seat => (
+      <Area width={220} height={352} {...seat}>
+        <Area {...cardSize} top={0} centerX={0} opacity={110} add={[skin('slot')]} />
+      </Area>
+    ))}
     <List ref={view.list} cell={slot} gap={16} pad={[8, 16]} left={24} right={24} top={16} bottom={100} />
     <Row bottom={32} centerX={0} gap={48}>
       <Text ref={view.labHeroes} look="note" />

@@ -79,7 +79,7 @@ const card = prefab(PositionGroupPreviewCell, view => {
 export default prefab(PositionView, view => (
   <Area left={0} right={0} top={0} bottom={0}>
     <Tabs ref={view.tab} labels={['进攻编队', '防守编队']} top={0} centerX={0} />
-    <RoundButton face="close" node={view.btnClose} right={24} top={-8} scale={0.8} />
+    <RoundButton face="back" node={view.btnClose} left={20} top={-8} />
     <List ref={view.postionList} cell={card} gap={16} pad={[8, 8]} left={20} right={20} top={96} bottom={56} />
   </Area>
 ))

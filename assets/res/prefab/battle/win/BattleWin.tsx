@@ -12,7 +12,7 @@ export default prefab(BattleWinView, view => (
       <Area left={0} right={0} top={0} bottom={0} add={[skin('ribbon')]} />
     </Headline>
     <Brief camp={view.camp} heroName={view.heroName} statistics={view.statistics} y={-116} />
-    <Panel node={view.rewardBox} flow="free" width={944} height={484} y={-422}>
+    <Panel node={view.rewardBox} flow="free" width={944} height={484} y={-434}>
       <Heading top={16} centerX={0}>
         获得奖励
       </Heading>
@@ -27,7 +27,7 @@ export default prefab(BattleWinView, view => (
         centerX={0}
       />
     </Panel>
-    <Text ref={view.labTip} look="onDark" width={900} fit align="center" y={-676} />
+    <Text ref={view.labTip} look="onDark" width={900} fit align="center" y={-702} />
     <Foot back={view.return} sure={view.sure} sureLabel={view.labSure} labCD={view.labCD} bottom={92} centerX={0} />
   </Area>
 ))
