@@ -228,7 +228,7 @@ export const markRecipes: Recipe[] = [
     picture(80, 80, () => form(star(40, 43, 36, 25, 12), '#8fa3c2', { line: 5, light: [-4, -5] })),
   ),
   recipe('img/battle/atlas/pvp/juese{0,1}', sex =>
-    picture(520, 560, () => turned(sex === '1' ? 250 : 270, 540, 0, 1.12, figure(sex === '1' ? 70200 : 70100)), {
+    picture(520, 560, () => turned(sex === '1' ? 250 : 270, 540, 0, 1, figure(sex === '1' ? 70200 : 70100)), {
       quality: 86,
     }),
   ),

@@ -3,6 +3,7 @@ import { Handler } from '#game/base/util/Handler'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
+import { bonusesOf } from '#game/play/hero/attr/bonuses'
 import { fittingHeroes, fittingProps, pieces } from '#game/play/hero/upStar/candidates'
 import { hero } from '../../tools/owned'
 
@@ -24,7 +25,7 @@ function talented() {
 export default {
   'attr/AttrAdd': () => ({ attrs: [{ type: 1, value: 120, next: 150 }] }),
   'cp/CPAdd': () => ({ cur: 52000, add: 1300 }),
-  'hero/HeroAttr': () => ({ heroData: hero(), addArr: [] }),
+  'hero/HeroAttr': () => ({ heroData: hero(), addArr: bonusesOf(hero()) }),
   'hero/HeroDevelop': () => ({ openUid: hero().uid, uids: Game.data.bag.hero.list.map(({ uid }) => uid) }),
   'hero/HeroEquipOn': () => ({ heroData: hero(), type: 1 }),
   'hero/HeroNewSkill': skill,

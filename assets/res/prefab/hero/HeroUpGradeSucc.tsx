@@ -13,7 +13,7 @@ export default prefab(HeroUpGradeSuccView, view => (
       <ListBox width={720} pad={[20, 40]} gap={4}>
         <Step name="等级上限:" from={view.labOldLevel} to={view.labNewLevel} />
         <Step name="战力:" from={view.labOldCP} to={view.labNewCP} />
-        <Text look="note" width={620}>
+        <Text look="note" width={528}>
           属性:
         </Text>
         {[0, 1, 2, 3].map(index => (

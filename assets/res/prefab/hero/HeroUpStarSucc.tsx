@@ -21,7 +21,7 @@ export default prefab(HeroUpStarSuccView, view => (
       <ListBox width={720} pad={[20, 40]} gap={4}>
         <Step name="战力:" from={view.labOldCP} to={view.labNewCP} />
         <Step node={view.skillNode} label={view.skillIndex} from={view.oldSkillLevel} to={view.newSkillLevel} />
-        <Text look="note" width={620}>
+        <Text look="note" width={528}>
           属性：
         </Text>
         {[0, 1, 2, 3].map(index => (

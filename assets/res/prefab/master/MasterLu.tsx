@@ -102,7 +102,7 @@ export default prefab(MasterLuView, view => (
       </Area>
     </Area>
     <Cell of={prize} ref={view.prize} top={264} centerX={0} />
-    <Panel width={WIDTH} top={940} bottom={28} centerX={0} flow="free">
+    <Panel width={WIDTH} top={940} height={684} centerX={0} flow="free">
       <Text look="heading" top={28} centerX={0}>
         任务
       </Text>
