@@ -15,7 +15,7 @@ export default prefab(HelpHeroView, view => (
         统计
       </Button>
     </Row>
-    <Area add={[use(Widget, { left: 24, right: 24, top: 92, bottom: 120 }, view.place)]}>
+    <Area add={[use(Widget, { left: 8, right: 8, top: 92, bottom: 120 }, view.place)]}>
       <List ref={view.list} cell={hero} gap={12} pad={[8, 16]} left={0} right={0} top={0} bottom={0} />
       <Empty node={view.empty} active={false}>
         暂无该类型食灵
