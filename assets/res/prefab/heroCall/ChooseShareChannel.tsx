@@ -1,5 +1,5 @@
 import { prefab } from '#engine'
 import { HCChooseShowChannelView } from '#game/play/heroCall/CallResult/share/HCChooseShowChannelView'
-import { shareChannels } from '../../hero/share'
+import { shareChannels } from '../../chat/share'
 
-export default prefab(HCChooseShowChannelView, shareChannels)
+export default prefab(HCChooseShowChannelView, view => shareChannels('分享食灵', view))

@@ -2,8 +2,9 @@ import type { LayoutNode, Node, Sink } from '#engine'
 import { Button, CloseHint, Popup, Row, Text } from '#kit'
 
 /** Asks in which channel something is to be shown. */
-export const shareChannels = (view: { btnWorld: Sink<Node>; btnCross: Sink<Node> }): LayoutNode => (
-  <Popup title="分享食灵" width={860} gap={32}>
+export const shareChannels = (title: string, view: { btnWorld: Sink<Node>; btnCross: Sink<Node> }): LayoutNode => (
+  <Popup title={title} width={860} gap={32}>
+    {/* One line for each channel. */}
     <Text width={370} align="center">
       世界频道让本服玩家看到，跨服频道让跨服玩家看到。
     </Text>
