@@ -1,19 +1,8 @@
-import type { Page } from 'playwright-core'
 import { expect, test } from 'vitest'
 import { openHouse } from './house'
-import { skipTalk, touch } from './player'
+import { fightUntil, skipTalk, touch } from './player'
 
 const house = openHouse()
-
-/** Lets fights run fast until one of the windows is open. As text: the test runner rewrites imports in functions. */
-const fightUntil = (page: Page, window: string) =>
-  page.evaluate(`(async () => {
-    const { setPlayRate } = await import('/src/game/play/battle/playRate.ts')
-    for (let i = 0; i < 600 && !client.UIMan.getManByPrefab('${window}')?.opened; i++) {
-      setPlayRate(12)
-      await new Promise(resolve => setTimeout(resolve, 100))
-    }
-  })()`)
 
 test('a player goes out from the city, wins a fight, reads its statistics, comes home and watches it again', async () => {
   const { page, role } = await house.enter('city/City')
