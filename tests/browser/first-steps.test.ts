@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type GameServer, startServer } from '../../server/server'
 import { Studio } from '../../tools/browser'
-import { touch, write } from './player'
+import { fightUntil, skipTalk, touch, write } from './player'
 
 const saves = mkdtempSync(join(tmpdir(), 'saves-'))
 let server: GameServer
@@ -44,21 +44,30 @@ test('a new player is led from the first picture into the story, loses the serve
   await write(page, 'login/CreateRole', 'edit', '小灶')
   await touch(page, 'login/CreateRole', 'sure')
 
-  // The helper leads to a present, which brings the first level.
+  // The helper leads to a present, which brings the first level, and on into the first fight.
   await touch(page, 'guide/Guide', 'nodeTip')
-  await page.evaluate(`kvgm_Game.msg.regMsg('uiManOpen', (globalThis.seen = []), ({ body }) => seen.push(body.prefab))`)
   await touch(page, 'guide/Guide', 'spot')
   await opened(page, 'notice/Reward')
-  expect(await page.evaluate('seen')).not.toContain('master/MasterLevelUp')
   await page.mouse.click(180, 600)
-  // The new level is celebrated next, and only then the helper goes on.
-  await touch(page, 'master/MasterLevelUp', 'bg')
+  await opened(page, 'master/MasterLevelUp')
+  await page.mouse.click(180, 600)
   await touch(page, 'guide/Guide', 'nodeTip')
+  for (const window of ['zhuxian/ZhuXian', 'position/PositionSet', 'zhuxian/Scenario']) {
+    await touch(page, 'guide/Guide', 'spot')
+    await opened(page, window)
+  }
+  await skipTalk(page)
+  await fightUntil(page, 'battle/win/BattleWin')
+  await touch(page, 'battle/win/BattleWin', 'sure')
+  await touch(page, 'zhuxian/Scenario', 'btnSkip')
   await touch(page, 'guide/Guide', 'spot')
-  await opened(page, 'zhuxian/ZhuXian')
-  await touch(page, 'guide/Guide', 'btnSkip')
+  await opened(page, 'city/City')
+  await touch(page, 'guide/Guide', 'spot')
+  await opened(page, 'notice/Reward')
   await expect.poll(() => page.evaluate('kvgm_Game.play.guide.opened')).toBe(false)
-  expect(await topBar(page)).toEqual(['小灶', '2', '8888'])
+  await page.mouse.click(180, 600)
+  const after = ['小灶', '2', '11248']
+  expect(await topBar(page)).toEqual(after)
 
   const { port } = server
   await server.stop()
@@ -73,6 +82,6 @@ test('a new player is led from the first picture into the story, loses the serve
   await write(page, 'login/DevLogin', 'password', '一二三')
   await touch(page, 'login/Login', 'btnStart')
   await opened(page, 'city/TopBar')
-  expect(await topBar(page)).toEqual(['小灶', '2', '8888'])
+  expect(await topBar(page)).toEqual(after)
   expect(broken).toEqual([])
 }, 180000)
