@@ -10,7 +10,9 @@ function byKind<T extends Owned>(things: readonly T[]): Map<Kind, T[]> {
   const groups = new Map<Kind, T[]>()
   for (const thing of things) {
     const type = thing.type as Kind
-    groups.set(type, [...(groups.get(type) ?? []), thing])
+    const group = groups.get(type)
+    if (group) group.push(thing)
+    else groups.set(type, [thing])
   }
   return groups
 }

@@ -1,4 +1,5 @@
 import type { ItemData } from '#game/base/data/bag/ItemData'
+import { ItemType } from '#game/base/util/def/Type'
 
 /** Something that can be used up to improve something else. */
 export interface Material {
@@ -27,3 +28,9 @@ export function pickWorth<M extends Material>(
   }
   return gained
 }
+
+/** The props among picked materials, as requests name them. */
+export const pickedProps = (picked: readonly Material[]) =>
+  picked
+    .filter(({ itemData }) => itemData.type === ItemType.Prop)
+    .map(({ itemData: { type, tid }, selectNum }) => ({ type, tid, num: selectNum }))

@@ -17,7 +17,7 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { DoubleTap } from '../DoubleTap'
 import { showIcon } from '../ItemTipView'
-import { leftOf, pickWorth } from '../materials'
+import { leftOf, pickedProps, pickWorth } from '../materials'
 import { type EquipArgs, refTo } from './args'
 import type { EquipLevelCell } from './EquipLevelCell'
 import { type EquipMaterial, isEternal, materialsFor } from './materials'
@@ -189,9 +189,7 @@ export class EquipLevelView extends UIView<EquipArgs> {
       return
     }
     const equips = picked.flatMap(({ itemData }) => (itemData instanceof EquipData ? itemData : []))
-    const items = picked
-      .filter(({ itemData }) => itemData.type === ItemType.Prop)
-      .map(({ itemData, selectNum }) => ({ type: ItemType.Prop, tid: itemData.tid, num: selectNum }))
+    const items = pickedProps(picked)
     const send = () => {
       if (!this.taps.counts()) return
       Game.msg.sendSrv(MsgSrvHero.EquipLevelUpReq, {

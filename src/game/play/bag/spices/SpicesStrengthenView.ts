@@ -8,12 +8,11 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
-import { ItemType } from '#game/base/util/def/Type'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { showIcon } from '../ItemTipView'
 import { MaterialCell } from '../MaterialCell'
-import { leftOf, type Material, pickWorth } from '../materials'
+import { leftOf, type Material, pickedProps, pickWorth } from '../materials'
 import { refTo, type SpiceArgs } from './args'
 import { baseAttrs } from './attributes'
 import type { SpicesAttrLine } from './SpicesAttrLine'
@@ -197,12 +196,9 @@ export class SpicesStrengthenView extends UIView<SpiceArgs> {
   }
 
   private devour(data: readonly SpiceMaterial[], spices: readonly SpicesData[]): void {
-    const items = data
-      .filter(({ itemData }) => itemData.type === ItemType.Prop)
-      .map(({ itemData: { type, tid }, selectNum }) => ({ type, tid, num: selectNum }))
     Game.msg.sendSrv(MsgSrvHero.SpicesLevelUpReq, {
       costUids: spices.map(({ uid }) => uid!),
-      consume: { items },
+      consume: { items: pickedProps(data) },
       ...refTo(this.args),
     })
     // A second tap doesn't feed the same again.

@@ -9,12 +9,12 @@ import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { SweepLight } from '#game/base/ui/comp/SweepLight'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
-import { ItemType, QualityType } from '#game/base/util/def/Type'
+import { QualityType } from '#game/base/util/def/Type'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { DoubleTap } from '../../DoubleTap'
 import { showIcon } from '../../ItemTipView'
-import { pickWorth } from '../../materials'
+import { pickedProps, pickWorth } from '../../materials'
 import { type BadgeArgs, refTo } from '../args'
 import { BadgeSkillGridTool } from '../skillTip/BadgeSkillGridTool'
 import { attrWords } from '../words'
@@ -182,14 +182,13 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
   private confirm(): void {
     const picked = this.list.datas.filter(({ selectNum }) => selectNum > 0)
     const badges = picked.flatMap(({ itemData }) => (itemData instanceof BadgeData ? itemData : []))
-    const props = picked.filter(({ itemData }) => itemData.type === ItemType.Prop)
     this.tplSkillId = [...(this.args.badgeData.skillIds ?? [])]
     const { runeUid, ...wearer } = refTo(this.args)
     const send = () => {
       if (!this.taps.counts()) return
       Game.msg.sendSrv(MsgSrvHero.BadgeUpLvReq, {
         runeList: badges.map(({ uid }) => uid!),
-        consume: { items: props.map(({ itemData: { type, tid }, selectNum }) => ({ type, tid, num: selectNum })) },
+        consume: { items: pickedProps(picked) },
         runeUid,
         ...wearer,
       })
