@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto'
 import type { Role } from './feature'
-import { features } from './features'
+import { features } from './registry'
 import type { Saves } from './saves'
 
 export interface RoleSeed {

@@ -1,5 +1,7 @@
 import type { TplRow } from '#game/base/tpl/rows'
+import { TplType } from '#game/base/tpl/TplType'
 import { rowsIn, type TableName } from '../content/table'
+import '../content/tables/globals'
 
 const keyed = new Map<TableName, Map<unknown, unknown>>()
 
@@ -18,3 +20,7 @@ export function rowOf<T extends TableName>(table: T, id: number): TplRow<T> {
   if (!row) throw new Error(`${table} has no row ${id}`)
   return row
 }
+
+/** A global parameter, as text; most are numbers. */
+export const globalOf = (id: number): string => String(rowOf(TplType.Global, id).param)
+export const globalNumber = (id: number): number => Number(globalOf(id))

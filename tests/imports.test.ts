@@ -12,7 +12,7 @@ const rooms: [room: string, allowed: RegExp][] = [
   ['content', /^(content\/|src\/game\/base\/(rules\/|tpl\/|util\/def\/|net\/ByteArray$)|assets\/res\/kit\/theme$)/],
   [
     'server',
-    /^(server\/|content\/|src\/game\/(base\/((msg|rules|tpl|util\/def)\/|data\/\w+\/records$)|play\/\w+\/(messages|services|record|groups|FuncId)$))/,
+    /^(server\/|content\/|src\/game\/(base\/((msg|rules|tpl|util\/def)\/|data\/\w+\/records$)|play\/\w+\/(messages|services|record|groups)$))/,
   ],
 ]
 

@@ -1,7 +1,11 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes } from '../cast'
 import { essence, gain, heroItem, prop } from '../goods'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
+
+opens(890, '占星屋', level(18), 'moon_purple', 1300)
+opens(891, '高级占星', level(30), 'moon_gold', 1301)
 
 defineTable(
   TplType.AstrologyType,

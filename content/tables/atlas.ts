@@ -2,9 +2,12 @@ import { TplType } from '#game/base/tpl/TplType'
 import { bonds } from '../bonds'
 import { heroes } from '../cast'
 import { attrs, gain } from '../goods'
+import { level, opens } from '../opening'
 import { heroTid, topStar } from '../stars'
 import { defineTable, text } from '../table'
 import { skins } from '../wardrobe'
+
+opens(21900, '食灵羁绊', level(12), 'two-shadows_purple')
 
 /** Every spirit that can be met, with a little thank-you for the first time. */
 defineTable(

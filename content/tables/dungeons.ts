@@ -2,7 +2,10 @@ import { TplType } from '#game/base/tpl/TplType'
 import { dungeons } from '../dungeons'
 import { crowd, lineUp, memberOf, powerOfTeam } from '../enemies'
 import { gain, round } from '../goods'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
+
+opens(5400, '日常副本', level(8), 'hot-meal_orange', 900)
 
 const STAGES = 10
 /** What it takes to get to each stage, in levels above the dungeon's own. */

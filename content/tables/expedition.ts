@@ -2,7 +2,10 @@ import { TplType } from '#game/base/tpl/TplType'
 import { crowd, type Enemy, lineUp, memberOf, powerOfTeam } from '../enemies'
 import { type Expedition, expeditions } from '../expedition'
 import { gain, prop, round } from '../goods'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
+
+opens(110000, '奇味远征', level(13), 'treasure-map_brown', 4309)
 
 const GROUP = 1
 

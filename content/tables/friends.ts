@@ -1,6 +1,9 @@
 import type {} from '#game/base/data/rows/social'
 import { TplType } from '#game/base/tpl/TplType'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
+
+opens(900, '好友', level(5), 'coffee-mug_pink', 300)
 
 defineTable(
   TplType.Explain,

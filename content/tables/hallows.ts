@@ -2,7 +2,10 @@ import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/master/hallow/rows'
 import { attrs, prop, round } from '../goods'
 import { hallowMoves } from '../moves/leader'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
+
+opens(1300, '圣器', level(10), 'cooking-pot_gold', 1600)
 
 const GRADES = 10
 

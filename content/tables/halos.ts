@@ -4,8 +4,11 @@ import type {} from '#game/play/master/halo/rows'
 import { attrs, gain, round } from '../goods'
 import { type Icon, pictureNames } from '../looks'
 import { haloMoves } from '../moves/leader'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
 import { from } from './sources'
+
+opens(1400, '光环', level(24), 'rolling-energy_gold', 1602)
 
 const LEVELS = 10
 

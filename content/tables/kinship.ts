@@ -1,6 +1,9 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { attrs, campHero, essence, gain, prop, round } from '../goods'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
+
+opens(2400, '族徽', level(26), 'shield-reflect_purple', 5002)
 
 /** What grows with the family, the guild and the years: crests, guild levels and the places for talents. */
 const camps = [1, 2, 3, 4, 5, 6]

@@ -9,9 +9,13 @@ import { emblem } from './halos'
 import './heroes'
 import './money'
 import './props'
+import { level, opens, stage } from '../opening'
 import { spiritTids, treasureTids } from './relics'
 import { spiceTid } from './spices'
 import { WISH_MALL } from './summon'
+
+opens(880, '集市', stage(4), 'shop_gold', 3300)
+opens(881, '藏宝阁', level(25), 'locked-chest_gold', 1400)
 
 /** What a shop that can be refreshed shows of all that it sells. */
 export const SHOWN_GOODS = 9

@@ -1,9 +1,12 @@
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/master/lu/rows'
 import { gain, prop } from '../goods'
+import { opens, stage } from '../opening'
 import { defineTable } from '../table'
 import { emblem } from './halos'
 import { type TaskLine, tasks } from './story/tasks'
+
+opens(7000, '食神之路', stage(5), 'path-distance_gold', 1603)
 
 interface Stage {
   /** About the leader's level at which it is walked. */

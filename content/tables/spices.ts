@@ -1,8 +1,11 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { attrs, gain, prop, propIds, round } from '../goods'
 import type { Icon } from '../looks'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
 import { from, uses } from './sources'
+
+opens(4000, '香料', level(40), 'cool-spices_orange', 1900)
 
 /** The eight places of the spice rack, each with its own kind. */
 const kinds: [name: string, place: string, icon: Icon, type: number, value: number, desc: string][] = [

@@ -2,7 +2,11 @@ import type { HeroCallRow } from '#game/base/data/rows/summon'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes } from '../cast'
 import { fragmentId, gain, money, prop, propIds } from '../goods'
+import { opens, stage } from '../opening'
 import { defineTable, text } from '../table'
+
+opens(100600, '本周贵客', stage(10), 'envelope_purple', 403)
+opens(100700, '回头贵客', stage(20), 'envelope_purple', 403)
 
 /** Shares of the stars in percent, the rarest first. They are what comes out in the long run, guarantees included. */
 const shares = { super: '5:5#4:25#3:70', friendship: '5:1#4:14#3:85', camp: '5:8#4:27#3:65' }

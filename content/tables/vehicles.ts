@@ -3,7 +3,10 @@ import type {} from '#game/play/master/vehicle/rows'
 import { attrs, gain, prop, round } from '../goods'
 import type { Icon } from '../looks'
 import { vehicleMoves } from '../moves/leader'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
+
+opens(1500, '载具', level(35), 'wheelbarrow_brown', 1601)
 
 const STARS = 10
 const LEVELS = 10

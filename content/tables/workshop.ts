@@ -1,7 +1,10 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { gain, prop } from '../goods'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
 import { SWEEPINGS, spiceTid } from './spices'
+
+opens(3100, '香料制坊', level(40), 'mortar_orange', 1900)
 
 /** The mills, with what each grinds of every quality, in percent of all draws, and the chance of the next mill. */
 const mills: [name: string, spices: [quality: number, share: number][], up: number][] = [

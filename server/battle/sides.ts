@@ -1,4 +1,4 @@
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { Role } from '../feature'
 import { teamOf } from '../features/formations'
 import { snapshotOf } from '../people'

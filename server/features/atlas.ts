@@ -1,7 +1,7 @@
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { type AttrDic, addText } from '#game/base/rules/attrs'
 import { TplType } from '#game/base/tpl/TplType'
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/hero/messages'
 import '../../content/tables/atlas'
 import { gain } from '../../content/goods'

@@ -6,19 +6,18 @@ import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/bag/badge/messages'
 import type {} from '#game/play/hero/messages'
 import { worldTables } from '../../content/table'
-import { recordsIn } from '../given'
-import { expOf } from '../goods/growth'
-import '../../content/tables/globals'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
+import { recordsIn } from '../given'
 import { giftsOf, newBadge } from '../goods/badges'
 import { remove } from '../goods/bag'
+import { expOf } from '../goods/growth'
 import { type Found, findHero, findItem, type OwnedItem } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { putOn, takeOff } from '../goods/wear'
 import { refuse } from '../refuse'
-import { findRow, rowOf } from '../rows'
+import { findRow, globalOf, rowOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 
 /** What every badge becomes when it breaks through, the price, and how many others it takes. */
@@ -91,7 +90,7 @@ function breakThrough(player: Player, uid: string, uids: readonly string[]): voi
   const eaten = found && materials(player, uids, found.item)
   if (!eaten || found.item.lock || found.item.tid !== LAST_BASIC) return
   if (eaten.length !== BREAK_WITH || eaten.some(({ tid }) => tid !== LAST_BASIC)) return
-  if (!pay(player, rowOf(TplType.Global, BREAK_PRICE).param)) return
+  if (!pay(player, globalOf(BREAK_PRICE))) return
   remove(player, uids)
   const { item } = found
   const great = (ids: readonly number[] = []) => ids.map((id, place) => attrIn(worldTables, id, place, GREAT))

@@ -1,19 +1,16 @@
 import { MsgSrvBag } from '#game/base/msg/MsgDef'
-import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type { Feature, Player } from '../feature'
 import { kinds } from '../goods/kinds'
 import { heroCapacity, tellHeroCapacity } from '../goods/leader'
 import { itemsOf } from '../goods/owned'
 import { pay } from '../goods/pay'
-import { rowOf } from '../rows'
-
-const globalOf = (id: number) => Number(rowOf(TplType.Global, id).param)
+import { globalNumber } from '../rows'
 
 /** The first expansions of the hero bag are the cheapest. */
 function expandHeroBag(player: Player): void {
   const { role } = player
-  const [first, rise, each] = [421, 422, 424].map(globalOf) as [number, number, number]
+  const [first, rise, each] = [421, 422, 424].map(globalNumber) as [number, number, number]
   const num = first + Math.floor(role.heroExpansions / each) * rise
   if (!pay(player, [{ type: ItemType.Wealth, tid: WealthType.W1, num }])) return
   role.heroExpansions++

@@ -9,7 +9,7 @@ import { gainVipPoints } from '../goods/leader'
 import { countOf } from '../goods/owned'
 import { refuse } from '../refuse'
 import { features } from '../registry'
-import { findRow, rowOf } from '../rows'
+import { findRow, globalNumber } from '../rows'
 import { countDeed } from '../tasks/groups'
 
 /** What somebody gets for real money. */
@@ -44,7 +44,7 @@ function order(player: Player, itemTid: number, num: number): void {
   const before = diamonds(role)
   sale.deliver(player, num)
   const bought = diamonds(role) - before
-  if (bought > 0) gainVipPoints(player, bought * Number(rowOf(TplType.Global, POINTS).param))
+  if (bought > 0) gainVipPoints(player, bought * globalNumber(POINTS))
   countDeed(role, 'pay', amount / 100)
   for (const { paid } of features) paid?.(player, amount)
 }

@@ -6,7 +6,7 @@ import '../../content/tables/chat'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { refuse } from '../refuse'
-import { rowOf, rowsOf } from '../rows'
+import { globalNumber, rowsOf } from '../rows'
 import { isHere, later, say } from '../social/neighbours'
 import { areShown, isSaid } from '../social/words'
 import { countDeed } from '../tasks/groups'
@@ -82,7 +82,7 @@ function post(world: World, speaker: Role, message: Omit<ChatItem, 'sender'>): v
 function mayNotSpeak({ role, now }: Player, channel: number): number | null {
   const { openLevel = 0 } = rowsOf(TplType.ChatChannelLevel).find(row => row.channel === channel) ?? {}
   if (role.player.level < openLevel) return refusals.tooYoungToSpeak
-  const pause = Number(rowOf(TplType.Global, PAUSE).param) * 1000
+  const pause = globalNumber(PAUSE) * 1000
   return now() < role.spoke + pause ? refusals.speaksTooFast : null
 }
 

@@ -1,7 +1,7 @@
 import type { FamilyCrest } from '#game/base/data/familyCrest/FamilyCrestData'
 import { MsgSrvFamilyCrest } from '#game/base/msg/MsgDef'
 import { chargesOf, crestAttrs, crestLimit, crestStep } from '#game/base/rules/crest'
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/hero/familyCrest/messages'
 import type { HeroPayment } from '#game/play/hero/upStar/messages'
 import { worldTables } from '../../content/table'

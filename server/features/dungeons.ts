@@ -1,11 +1,10 @@
 import type { DailyCopyRow } from '#game/base/data/dailyCopy/rows'
 import { MsgSrvDailyCopy } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { BattleRecord } from '#game/play/battle/record'
 import type { DungeonRecord } from '#game/play/dailyCopy/messages'
-import { FuncId } from '#game/play/func/FuncId'
 import '../../content/tables/dungeons'
-import '../../content/tables/globals'
 import '../../content/tables/vip'
 import { refusals } from '../../content/tables/texts'
 import { sideOf } from '../battle/sides'
@@ -17,7 +16,7 @@ import { parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
 import { isOpen } from '../opened'
 import { refuse } from '../refuse'
-import { rowOf, rowsOf } from '../rows'
+import { globalNumber, rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 
 declare module '../feature' {
@@ -38,7 +37,6 @@ interface DungeonState {
 }
 
 const FREE_TRIES = 50000
-const freeTries = () => Number(rowOf(TplType.Global, FREE_TRIES).param)
 
 const stagesOf = (type: number) => rowsOf(TplType.DailyCopy).filter(row => row.type === type)
 const types = () => rowsOf(TplType.DailyCopyFun).map(({ id }) => id)
@@ -58,7 +56,7 @@ function openStages({ player }: Role, type: number): number {
 function recordOf(role: Role, type: number): DungeonRecord {
   const { passed, open, free, bought, spendMark } = stateOf(role, type)
   // Tries that nobody can use yet would keep the client's entrance lit for ever.
-  const used = open ? free : freeTries()
+  const used = open ? free : globalNumber(FREE_TRIES)
   return {
     type,
     combatNumPass: passed,
@@ -72,7 +70,7 @@ const tell = ({ role, send }: Player, type: number) =>
   send(MsgSrvDailyCopy.DailyCopyOneDataRec, { fb: recordOf(role, type) })
 
 const leftOf = ({ player }: Role, { free, bought }: DungeonState) => ({
-  free: Math.max(0, freeTries() - free),
+  free: Math.max(0, globalNumber(FREE_TRIES) - free),
   bought: Math.max(0, (rowOf(TplType.VipPrivilege, player.vip).dungeonNum ?? 0) - bought),
 })
 

@@ -1,7 +1,7 @@
 import { MsgSrvDailyRecharge, MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/dailyRecharge/messages'
-import { FuncId } from '#game/play/func/FuncId'
 import type { FirstPayLevel } from '#game/play/store/messages'
 import { rechargeMail } from '../../content/tables/store/firstPay'
 import type { Feature, Player, Role } from '../feature'

@@ -1,6 +1,5 @@
 import type { FriendGift, GiftRecord } from '#game/base/data/friend/records'
 import { MsgSrvFriend } from '#game/base/msg/MsgDef'
-import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/friend/messages'
 import { gain } from '../../content/goods'
 import { refusals } from '../../content/tables/texts'
@@ -8,7 +7,7 @@ import { freshDice } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { refuse } from '../refuse'
-import { rowOf } from '../rows'
+import { globalNumber } from '../rows'
 import { isTownsfolk, later, say } from '../social/neighbours'
 import { countDeed } from '../tasks/groups'
 import type { World } from '../world'
@@ -31,7 +30,7 @@ export const giftsOf = ({ gifts }: Role): GiftRecord => ({
   sentMap: Object.fromEntries(gifts.to.map(uid => [uid, true])),
 })
 
-const leftToday = ({ gifts }: Role) => Number(rowOf(TplType.Global, PER_DAY).param) - gifts.to.length
+const leftToday = ({ gifts }: Role) => globalNumber(PER_DAY) - gifts.to.length
 
 function bring(world: World, from: Role, to: Role): void {
   const item = { senderUid: from.id, recv: false }

@@ -1,13 +1,12 @@
 import type { FriendEntry } from '#game/base/data/friend/records'
 import { MsgSrvFriend } from '#game/base/msg/MsgDef'
-import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/friend/messages'
-import '../../content/tables/globals'
+import '../../content/tables/friends'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
 import { refuse } from '../refuse'
-import { rowOf } from '../rows'
+import { globalNumber } from '../rows'
 import { briefOf } from '../social/brief'
 import { isTownsfolk, later, say } from '../social/neighbours'
 import type { World } from '../world'
@@ -26,8 +25,7 @@ declare module '../feature' {
 
 /** Global parameters. */
 const Limit = { friends: 400, applicants: 403, blackList: 404 } as const
-const isFull = (role: Role, list: keyof typeof Limit) =>
-  role[list].length >= Number(rowOf(TplType.Global, Limit[list]).param)
+const isFull = (role: Role, list: keyof typeof Limit) => role[list].length >= globalNumber(Limit[list])
 
 const PROPOSED = 8
 const FOUND = 20

@@ -13,7 +13,7 @@ import { flame, gold, heroExp, priceOfLevels } from '../goods/growth'
 import { countOf, findHero, type OwnedHero } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
-import { rowOf } from '../rows'
+import { globalNumber, rowOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 
 /** The level from which a hero may hand its level over. */
@@ -64,7 +64,7 @@ function transfer(player: Player, sourceUid: string, targetUid: string): void {
   const [source, target] = [findHero(role, sourceUid), findHero(role, targetUid)]
   if (!source || !target || source.shareLevel || target.shareLevel || target.grade) return
   const star = ({ tid }: OwnedHero) => rowOf(TplType.Hero, tid).star
-  const early = source.level < Number(rowOf(TplType.Global, TRANSFER_FROM).param)
+  const early = source.level < globalNumber(TRANSFER_FROM)
   if (early || target.level >= source.level || star(target) < star(source)) return
   const spare = target.level > 1 ? priceOfLevels(target.level) : []
   Object.assign(target, { level: source.level, grade: source.grade })

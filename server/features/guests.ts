@@ -1,7 +1,7 @@
 import { MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import { starShares } from '#game/base/rules/summon'
 import { TplType } from '#game/base/tpl/TplType'
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { UpCallRecord } from '#game/play/heroCall/messages'
 import { summonRefusals, UP_STARS, upConfigs } from '../../content/tables/summon'
 import { luck } from '../battle/dice'

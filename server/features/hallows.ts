@@ -10,7 +10,7 @@ import {
   skillsInUse,
 } from '#game/base/rules/hallows'
 import { TplType } from '#game/base/tpl/TplType'
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { HallowSkillChoice } from '#game/play/master/messages'
 import { guides } from '../../content/guides'
 import { worldTables } from '../../content/table'

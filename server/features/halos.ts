@@ -1,7 +1,7 @@
 import type { HaloRecord } from '#game/base/data/master/records'
 import { MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { haloLevels, haloSkills, haloStep, teamHaloAttr } from '#game/base/rules/halos'
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/master/messages'
 import { worldTables } from '../../content/table'
 import '../../content/tables/halos'

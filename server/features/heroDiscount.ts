@@ -1,7 +1,7 @@
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
-import { FuncId } from '#game/play/func/FuncId'
 import type { HeroCheapGiftRow } from '#game/play/store/rows'
 import { cheapConfigs, wishFragments } from '../../content/tables/store/heroCheap'
 import type { Feature, Player, Role } from '../feature'

@@ -1,6 +1,6 @@
 import { MsgSrvMasterLu } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { RoadRecord } from '#game/play/master/lu/MasterLuMan'
 import type {} from '#game/play/master/messages'
 import '../../content/tables/road'

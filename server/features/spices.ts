@@ -3,9 +3,9 @@ import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { entriesOf } from '#game/base/rules/prices'
 import { feedSpice, spiceWorth, surplusReturns, washReturns } from '#game/base/rules/spices'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/bag/spices/messages'
-import { FuncId } from '#game/play/func/FuncId'
 import type {} from '#game/play/hero/messages'
 import { worldTables } from '../../content/table'
 import { spiceRefusals } from '../../content/tables/spices'
@@ -22,12 +22,11 @@ import { bornAttrs, washAttrs } from '../goods/randomAttrs'
 import { putOn, takeOff } from '../goods/wear'
 import { isOpen } from '../opened'
 import { refuse } from '../refuse'
-import { rowOf, rowsOf } from '../rows'
+import { globalOf, rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 
 /** The star from which heroes wear spices; what a wash costs more with one row locked, and with two. */
 const Param = { fromStar: 110007, locks: 801 } as const
-const param = (id: number) => rowOf(TplType.Global, id).param
 
 const findSpice = ({ role }: Player, uid: string) => findItem(role, ItemType.Spices, uid)
 
@@ -41,7 +40,7 @@ const reply = ({ item, hero, pos }: Found) => ({
 /** How many spices a hero may wear. */
 function wearLimit({ tid }: OwnedHero): number {
   const { star, xlSkill } = rowOf(TplType.Hero, tid)
-  if (star < Number(param(Param.fromStar)) || !xlSkill) return 0
+  if (star < Number(globalOf(Param.fromStar)) || !xlSkill) return 0
   const limits = rowsOf(TplType.SpicesLimit)
   return (limits.find(row => row.star === star) ?? limits.at(-1)!).num
 }
@@ -100,7 +99,7 @@ function wash(player: Player, uid: string, lockPos: readonly number[]): void {
   const { item } = found
   const attrs = item.randomAttrs!
   const locked = [...new Set(lockPos)].filter(row => Object.hasOwn(attrs, row))
-  const lockPrice = locked.length ? parseItems(entriesOf(param(Param.locks))[locked.length - 1]) : []
+  const lockPrice = locked.length ? parseItems(entriesOf(globalOf(Param.locks))[locked.length - 1]) : []
   if (!pay(player, [...parseItems(qualityOf(found).cost), ...lockPrice])) return
   item.randomAttrsTemp = washAttrs(freshDice(), item.tid, attrs, locked)
   item.randomNum = (item.randomNum ?? 0) + 1

@@ -11,7 +11,7 @@ import { findHero, findItem, itemsOf, type OwnedItem, wornBy } from '../goods/ow
 import { pay } from '../goods/pay'
 import { putOn, takeOff } from '../goods/wear'
 import { refuse } from '../refuse'
-import { rowOf, rowsOf } from '../rows'
+import { globalNumber, rowOf, rowsOf } from '../rows'
 
 /** The star from which heroes carry spirits, and the slot. */
 const FROM_STAR = 431
@@ -25,7 +25,7 @@ function wear(player: Player, heroUid: string, uid: string): void {
   const found = findSpirit(player, uid)
   if (!hero || !found || found.hero) return
   const { star, protoId } = rowOf(TplType.Hero, hero.tid)
-  if (star < Number(rowOf(TplType.Global, FROM_STAR).param) || rowOfSpirit(found.item).hero !== protoId) return
+  if (star < globalNumber(FROM_STAR) || rowOfSpirit(found.item).hero !== protoId) return
   const fairy = putOn(player, hero, ItemType.Spirit, SLOT, uid)
   player.send(MsgSrvHero.SpiritOnRec, { heroUid, fairy: structuredClone(fairy) })
 }

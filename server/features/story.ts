@@ -1,11 +1,10 @@
 import type {} from '#game/base/data/messages'
 import { MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { WealthType } from '#game/base/util/def/Type'
 import type { BattleRecord } from '#game/play/battle/record'
-import { FuncId } from '#game/play/func/FuncId'
 import type {} from '#game/play/zhuXian/messages'
-import '../../content/tables/globals'
 import '../../content/tables/vip'
 import { refusals } from '../../content/tables/texts'
 import { sideOf } from '../battle/sides'
@@ -19,7 +18,7 @@ import { riseBy } from '../goods/leader'
 import { isOpen } from '../opened'
 import { notePass, type PassedStage, recordsOf } from '../passes'
 import { refuse } from '../refuse'
-import { findRow, rowOf, rowsOf } from '../rows'
+import { findRow, globalNumber, rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { type AttemptLimits, attemptsOf, useOrBuyAttempt } from './attempts'
 import { hasPrivilege } from './privileges'
@@ -128,8 +127,7 @@ function bringIdle(player: Player, minutes: number): void {
 function provisionLimits(role: Role): Partial<AttemptLimits> {
   if (!hasPrivilege(role, FAST_PRIVILEGE, startOfDay(role.day))) return {}
   const { freeNum, buyNum } = rowsOf(TplType.BuyNumToFinction).find(({ funId }) => funId === FuncId.ZhuXianFast)!
-  const more = (id: number) => Number(rowOf(TplType.Global, id).param)
-  return { free: (freeNum ?? 0) + more(MORE_FREE), buy: (buyNum ?? 0) + more(MORE_TO_BUY) }
+  return { free: (freeNum ?? 0) + globalNumber(MORE_FREE), buy: (buyNum ?? 0) + globalNumber(MORE_TO_BUY) }
 }
 
 /** The earnings of some hours at once. */
@@ -139,7 +137,7 @@ function provideFast(player: Player): void {
   send(MsgSrvZhuXian.AdventurePlayTimesResp, { playTimes: attemptsOf(role, FuncId.ZhuXianFast) })
   // Only the whole record lets the client look anew whether a free one is left.
   sendStory(player)
-  bringIdle(player, Number(rowOf(TplType.Global, PROVISION_MINUTES).param))
+  bringIdle(player, globalNumber(PROVISION_MINUTES))
   countDeed(role, 'fastProvision')
 }
 

@@ -5,7 +5,6 @@ import { HeroCallMode, HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { ItemType } from '#game/base/util/def/Type'
 import type { SummonState } from '#game/play/heroCall/messages'
 import { fragment, gain, propIds } from '../../content/goods'
-import '../../content/tables/globals'
 import {
   CAMP_FRAGMENTS,
   CAMP_SOULS,
@@ -20,7 +19,7 @@ import { give } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
-import { findRow, rowOf, rowsOf } from '../rows'
+import { findRow, globalNumber, globalOf, rowOf, rowsOf } from '../rows'
 import { bringing, hasRoom, payCall, summonHeroes } from '../summon/calls'
 import { drawHero, drawRare, drawStar, RARE, sharesOf } from '../summon/draws'
 import { countDeed } from '../tasks/groups'
@@ -50,15 +49,13 @@ const { Super1, Super10, Friendship1, Friendship10 } = HeroCallType
 const SLOTS = 3
 /** A free call of each pool that has some, every day. */
 const freeCalls = () => ({ [Super1]: 1, [Friendship1]: 1 })
-const globalOf = (id: number) => rowOf(TplType.Global, id).param
 
 const wishesOpen = ({ summon, player }: Role) =>
-  (summon.called[Super1] ?? 0) + (summon.called[Super10] ?? 0) >= Number(globalOf(90001)) ||
+  (summon.called[Super1] ?? 0) + (summon.called[Super10] ?? 0) >= globalNumber(90001) ||
   !!rowOf(TplType.VipPrivilege, player.vip).wishCall
 
 /** What the next blessing takes; 0 when none is left. The last one waits for the world tree, which doesn't grow yet. */
-const blessingAim = ({ summon }: Role) =>
-  String(globalOf(90002)).split('#').slice(0, -1).map(Number)[summon.blessings] ?? 0
+const blessingAim = ({ summon }: Role) => globalOf(90002).split('#').slice(0, -1).map(Number)[summon.blessings] ?? 0
 
 function stateOf(role: Role): SummonState {
   const { called, free, left, wishes, granted, hasWished, blessed, blessing, blessings } = role.summon

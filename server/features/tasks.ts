@@ -1,7 +1,7 @@
 import type { TaskActivity } from '#game/base/data/task/TaskData'
 import { MsgSrvGuide, MsgSrvTask } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { dailyTasks, mainTasks, weeklyTasks } from '../../content/tables/story/tasks'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'

@@ -9,7 +9,7 @@ import type { Feature, Player, Role } from '../feature'
 import { findHero, itemsOf, type OwnedHero, type OwnedItem, wornBy } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
-import { rowOf } from '../rows'
+import { globalNumber, rowOf } from '../rows'
 
 /** The star from which heroes hold treasures, and the slot. */
 const FROM_STAR = 432
@@ -39,7 +39,7 @@ function putOn(player: Player, heroUid: string, proto: number): void {
   if (!hero || !treasure || treasure.herosOn?.includes(heroUid)) return
   const { star, job } = rowOf(TplType.Hero, hero.tid)
   const { prof, playNum } = rowOfTreasure(treasure)
-  if (star < Number(rowOf(TplType.Global, FROM_STAR).param) || (prof && prof !== job)) return
+  if (star < globalNumber(FROM_STAR) || (prof && prof !== job)) return
   if ((treasure.herosOn?.length ?? 0) >= playNum!) return void refuse(player, refusals.gearNotReady)
   letGo(role, hero)
   treasure.herosOn = [...(treasure.herosOn ?? []), heroUid]

@@ -5,7 +5,7 @@ import type {} from '#game/play/hero/messages'
 import type { Feature, Player } from '../feature'
 import { findHero, type OwnedHero, type OwnedItem } from '../goods/owned'
 import { putOn, takeOff } from '../goods/wear'
-import { rowOf } from '../rows'
+import { globalNumber, rowOf } from '../rows'
 import { bindToWearer } from './equipment'
 
 /** The level from which heroes wear equipment. */
@@ -17,7 +17,7 @@ function slotFor({ role }: Player, { tid, level, shareLevel }: OwnedHero, uid: s
   if (!piece) return 0
   const row = rowOf(TplType.Equip, piece.tid)
   const shown = shareLevel || level
-  const early = shown < Number(rowOf(TplType.Global, EQUIP_FROM).param) || shown < row.onLevel
+  const early = shown < globalNumber(EQUIP_FROM) || shown < row.onLevel
   return row.job === rowOf(TplType.Hero, tid).job && !early ? row.type : 0
 }
 

@@ -9,8 +9,8 @@ import {
   workshopSlots,
 } from '#game/base/rules/workshop'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/bag/spices/making/messages'
-import { FuncId } from '#game/play/func/FuncId'
 import { propIds } from '../../content/goods'
 import { worldTables } from '../../content/table'
 import { workshopRefusals } from '../../content/tables/workshop'

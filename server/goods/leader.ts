@@ -1,12 +1,11 @@
 import { MsgSrvBag, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
-import '../../content/tables/globals'
 import '../../content/tables/leader'
 import '../../content/tables/vip'
 import type { Player, Role } from '../feature'
 import type {} from '../features/player'
-import { findRow, rowOf } from '../rows'
+import { findRow, globalNumber, rowOf } from '../rows'
 import { give } from './bag'
 
 /** The global parameter with the places that an expansion of the hero bag adds. */
@@ -58,8 +57,7 @@ export function gainVipPoints(player: Player, points: number): void {
 
 /** How many heroes the player's bag holds. */
 export const heroCapacity = ({ player, heroExpansions }: Role): number =>
-  (rowOf(TplType.VipPrivilege, player.vip).backpackCapacity ?? 0) +
-  heroExpansions * Number(rowOf(TplType.Global, PLACES).param)
+  (rowOf(TplType.VipPrivilege, player.vip).backpackCapacity ?? 0) + heroExpansions * globalNumber(PLACES)
 
 export const heroRoom = (role: Role): number => Math.max(0, heroCapacity(role) - role.heroes.length)
 

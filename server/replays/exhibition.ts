@@ -1,4 +1,4 @@
-import { FuncId } from '#game/play/func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Dice } from '../battle/dice'
 import type { FightSetup } from '../battle/fight'
 import { sideOf } from '../battle/sides'

@@ -1,5 +1,5 @@
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { BattleRecord } from '#game/play/battle/record'
-import { FuncId } from '#game/play/func/FuncId'
 import { ReplayGroup } from '#game/play/video/groups'
 import type { ReplayEntry, ReplayProfile, ReplaySide } from '#game/play/video/messages'
 import { type FightSetup, fight, type SideSetup } from '../battle/fight'

@@ -1,6 +1,6 @@
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
-import { FuncId } from '#game/play/func/FuncId'
 import { item } from '../../tools/owned'
 
 const prop = (tid: number, num = 1) => ItemTool.getData({ type: ItemType.Prop, tid, num, uid: 'sample' })

@@ -1,6 +1,6 @@
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { BattlePlay } from '#game/play/battle/BattlePlay'
-import { FuncId } from '#game/play/func/FuncId'
 import { fight } from '../../server/battle/fight'
 import { fixedTeam, nobody } from '../../server/battle/teams'
 

@@ -1,5 +1,6 @@
 import { BytesAsset, bundles } from '#engine'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { type BattleOpenArgs, type BattleView, VideoType } from '#game/play/battle/BattleView'
 import {
   type ActionRecord,
@@ -9,7 +10,6 @@ import {
   type ResultRecord,
   ResultType,
 } from '#game/play/battle/record'
-import { FuncId } from '#game/play/func/FuncId'
 import { fight } from '../../server/battle/fight'
 import { fixedTeam, nobody } from '../../server/battle/teams'
 import { Game, loaded, pass, startGame } from '../ui/game'

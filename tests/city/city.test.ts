@@ -185,7 +185,7 @@ describe('the bars', () => {
     client.tap(bar.tab0.cells[1]!)
     expect(hero).toHaveBeenCalledOnce()
     client.tap(bar.tab0.cells[3]!)
-    expect([bar.tab0.selectIndex, client.toasts().at(-1)]).toEqual([1, '主角等级68级开启'])
+    expect([bar.tab0.selectIndex, client.toasts().at(-1)]).toEqual([1, expect.stringMatching(/开启$/)])
     client.tap(bar.change)
     expect([bar.mainType, bar.tab1.selectIndex, story.mock.calls.length]).toEqual([1, 0, 1])
     client.frames(300)

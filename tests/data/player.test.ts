@@ -102,8 +102,8 @@ describe('the main story', () => {
   const record = { combatIdPassed: 101, passRewardGot: [1], playTimes: { freeTimes: { 1: 1 } }, lastHangGotTime: 0 }
 
   it('says what changed and marks free provisions', async () => {
-    const { DotTool } = await import('#game/play/dot/DotTool')
-    const { DotType } = await import('#game/play/dot/DotType')
+    const { DotTool } = await import('#game/base/util/tool/DotTool')
+    const { DotType } = await import('#game/base/util/def/DotType')
     const { zhuXian, store } = state.data
     heard()
     zhuXian.update(record)

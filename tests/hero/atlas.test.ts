@@ -2,8 +2,8 @@ import { beforeEach, expect, it } from 'vitest'
 import type { TujianData } from '#game/base/data/tujian/TujianData'
 import { MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { startState } from '../data/state'
 
 let state: ReturnType<typeof startState>

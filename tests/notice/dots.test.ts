@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { Node } from '#engine'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { DotComp } from '#game/play/dot/DotComp'
 import { DotCompFollow } from '#game/play/dot/DotCompFollow'
-import { DotTool } from '#game/play/dot/DotTool'
 
 const [A, B, C] = [9001, 9002, 9003]
 

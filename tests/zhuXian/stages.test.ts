@@ -3,6 +3,7 @@ import { fight } from '../../server/battle/fight'
 import { sideOf } from '../../server/battle/sides'
 import { stageFight } from '../../server/battle/teams'
 import { firstTeam } from '../../server/formations/first'
+import '../../server/features'
 import { World } from '../../server/world'
 
 const { role } = new World(null, () => 0).enrol('坊主')

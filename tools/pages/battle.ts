@@ -1,7 +1,7 @@
 import { bundles, clock, director } from '#engine'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/modules'
 import { type BattleOpenArgs, VideoType } from '#game/play/battle/BattleView'
-import { FuncId } from '#game/play/func/FuncId'
 import { startClient } from './client'
 
 let now = clock.now()

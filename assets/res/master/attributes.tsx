@@ -1,6 +1,6 @@
 import { prefab } from '#engine'
 import { AttrCell } from '#game/base/util/cell/AttrCell'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { MasterAttrView } from '#game/play/master/attr/MasterAttrView'
 import { Area, Button, Cell, Column, costCell, Frame, Image, ListBox, RoundButton, Row, skin, Text } from '#kit'
 import { Foot, Way } from './parts'

@@ -1,6 +1,6 @@
 import { prefab, use } from '#engine'
 import { Tab } from '#game/base/ui/comp/Tab'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { HallowButton } from '#game/play/master/hallow/HallowButton'
 import { HallowLongPressBtn } from '#game/play/master/hallow/HallowLongPressBtn'
 import { MasterHallowView } from '#game/play/master/hallow/MasterHallowView'

@@ -3,7 +3,10 @@ import { chapters, continents, stagesIn } from '../../chapters'
 import { crowd, type Enemy, lineUp, memberOf, powerOfTeam } from '../../enemies'
 import { fragment, gain, prop, round } from '../../goods'
 import { pictureNames } from '../../looks'
+import { opens, stage } from '../../opening'
 import { defineTable, text } from '../../table'
+
+opens(1003, '加速补给', stage(8), 'stopwatch_orange', 200)
 
 /** What a stage is part of, by its id. */
 const stages = chapters.flatMap((chapter, index) =>

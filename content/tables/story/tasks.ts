@@ -2,7 +2,12 @@ import { TplType } from '#game/base/tpl/TplType'
 import { stageAt } from '../../chapters'
 import { type Goal, goals } from '../../deeds'
 import { gain, prop } from '../../goods'
+import { opens, stage } from '../../opening'
 import { defineTable } from '../../table'
+
+opens(5500, '日常任务', stage(6), 'notebook_brown', 3100)
+opens(5501, '周常任务', stage(20), 'calendar_brown', 3101)
+opens(5502, '成就', stage(6), 'trophy_gold', 3102)
 
 export type TaskLine = [name: string, desc: string, goal: Goal, target: number, prize: string, actionId?: number]
 

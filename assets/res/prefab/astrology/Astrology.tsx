@@ -1,6 +1,6 @@
 import { BlockInput, prefab, use } from '#engine'
+import { DotType } from '#game/base/util/def/DotType'
 import { AstrologyView } from '#game/play/astrology/AstrologyView'
-import { DotType } from '#game/play/dot/DotType'
 import { Area, Image, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
 
 export default prefab(AstrologyView, view => (

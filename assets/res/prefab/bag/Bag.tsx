@@ -1,6 +1,6 @@
 import { Include, prefab } from '#engine'
+import { DotType } from '#game/base/util/def/DotType'
 import { BagView, bagTabs } from '#game/play/bag/BagView'
-import { DotType } from '#game/play/dot/DotType'
 import { Area, Button, ListBox, Popup, ScrollTabs, TabPages } from '#kit'
 import { PAGE } from '../../bag/page'
 import BagBadge from './badge/BagBadge'

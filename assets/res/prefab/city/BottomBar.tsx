@@ -1,8 +1,8 @@
 import { BlockInput, type LayoutNode, local, Mask, type Node, prefab, type Sink, type Source, use } from '#engine'
 import { Tab } from '#game/base/ui/comp/Tab'
 import { TabCell1 } from '#game/base/ui/comp/TabCell'
+import { DotType } from '#game/base/util/def/DotType'
 import { BottomBarView } from '#game/play/city/BottomBarView'
-import { DotType } from '#game/play/dot/DotType'
 import { Area, Dot, Frame, guideKey, Image, press, Text } from '#kit'
 
 interface Entry {

@@ -1,6 +1,6 @@
 import { type Label, type LayoutNode, type Node, prefab, type Sink } from '#engine'
+import { DotType } from '#game/base/util/def/DotType'
 import { TopBarView } from '#game/play/city/TopBarView'
-import { DotType } from '#game/play/dot/DotType'
 import { Area, Cell, Dot, Frame, Image, Progress, press, RoundButton, Row, skin, Text } from '#kit'
 import { slideIn } from '../../city/parts'
 import { playerHead } from '../../player/head'

@@ -1,5 +1,5 @@
 import { Include, prefab } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { AdmView } from '#game/play/friend/AdmView'
 import { Area, Popup, TabPages, Tabs } from '#kit'
 import AddFriends from './AddFriends'

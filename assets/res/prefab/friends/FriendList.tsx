@@ -1,5 +1,5 @@
 import { prefab } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { FriendCell } from '#game/play/friend/FriendCell'
 import { FriendsView } from '#game/play/friend/FriendsView'
 import { Area, Button, Empty, Image, List, ListBox, Purse, RoundButton, Row, skin, Text } from '#kit'

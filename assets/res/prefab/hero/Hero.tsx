@@ -1,5 +1,5 @@
 import { Include, prefab } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { HeroView } from '#game/play/hero/HeroView'
 import { Screen, TabPages, Tabs } from '#kit'
 import HeroBag from './HeroBag'

@@ -1,5 +1,5 @@
 import { Layout, local, Mask, type Node, prefab, ScrollView, use } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { TujianItemCell, TujianTitleCell } from '#game/play/hero/tujian/TujianItemCell'
 import { TujianList } from '#game/play/hero/tujian/TujianList'
 import { TujianView } from '#game/play/hero/tujian/TujianView'

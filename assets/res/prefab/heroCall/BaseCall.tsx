@@ -1,5 +1,5 @@
 import { type Fields, Include, type LayoutNode, local, type Node, prefab, use } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { HCFriendshipCallBtnInfo, HCSuperCallBtnInfo } from '#game/play/heroCall/callBtn/pools'
 import { HCDesireBtn } from '#game/play/heroCall/DesireHero/HCDesireBtn'
 import { HCDesireHeroSpuerBtn } from '#game/play/heroCall/DesireHeroSuper/HCDesireHeroSpuerBtn'

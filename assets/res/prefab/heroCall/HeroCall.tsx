@@ -1,5 +1,5 @@
 import { BlockInput, prefab, use } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { HCHeroCallView } from '#game/play/heroCall/HCHeroCallView'
 import { Area, guideKey, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
 import { Yard } from '../../heroCall/reveal'

@@ -1,5 +1,5 @@
 import { Include, prefab } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { MasterView } from '#game/play/master/MasterView'
 import { Area, Effect, Image, press, Screen, TabPages, Tabs } from '#kit'
 import attributes from '../../master/attributes'

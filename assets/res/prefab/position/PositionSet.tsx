@@ -1,5 +1,5 @@
 import { prefab } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { PositionItems } from '#game/play/position/items/PositionItems'
 import { PositionSetView } from '#game/play/position/PositionSetView'
 import { Area, Button, Cell, guideKey, Image, press, RoundButton, Row, skin, Tabs } from '#kit'

@@ -1,5 +1,5 @@
 import { type Fields, Include, type LayoutNode, prefab } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import type { FirstPayPage } from '#game/play/store/firstpay/FirstPayPage'
 import { FirstPaySlot, STOFirstPayMainListCell } from '#game/play/store/firstpay/STOFirstPayMainListCell'
 import { STOFirstPayTabPannel } from '#game/play/store/firstpay/STOFirstPayTabPannel'

@@ -1,5 +1,5 @@
 import { prefab } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { STOStoreView } from '#game/play/store/STOStoreView'
 import { Area, NavBar, RoundButton, ScrollTabs, skin, TabPagesAsync } from '#kit'
 

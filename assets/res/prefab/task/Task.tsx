@@ -1,5 +1,5 @@
 import { Include, prefab } from '#engine'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { TaskView } from '#game/play/task/TaskView'
 import { Area, Popup, TabPages, Tabs } from '#kit'
 import TaskChengJiu from './TaskChengJiu'

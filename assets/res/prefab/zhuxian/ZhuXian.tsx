@@ -1,6 +1,6 @@
 import { type LayoutNode, prefab, type Sink } from '#engine'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { DotType } from '#game/play/dot/DotType'
+import { DotType } from '#game/base/util/def/DotType'
 import { ZhuXianHangCell } from '#game/play/zhuXian/ZhuXianHangCell'
 import { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
 import {

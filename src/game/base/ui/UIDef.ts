@@ -84,6 +84,8 @@ export interface UIInfo {
   gobbleWindow: boolean | null
   /** Those that need not wait. */
   gobbleWindowExtra: readonly object[] | null
+  /** Its feature, which must be open to the player. */
+  funcId?: number | null
   musicName?: string | null
   soundName?: string | null
 }

@@ -94,8 +94,9 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
   }
 
   /** Whether the player may open the window; tells why not when `toast` is set. */
-  checkOpen(_param?: unknown, _toast = true): boolean {
-    return true
+  checkOpen(_param?: unknown, toast = true): boolean {
+    const funcId = this.info?.funcId
+    return !funcId || Game.play.func.checkOpen(funcId, toast)
   }
 
   /** Whether no other window makes this one wait; else the opening is noted for later. */

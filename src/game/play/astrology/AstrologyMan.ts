@@ -5,11 +5,11 @@ import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
 import { ownedOf } from '#game/base/util/cell/costs'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
-import { DotTool } from '../dot/DotTool'
-import { DotType } from '../dot/DotType'
-import { FuncId } from '../func/FuncId'
 import { fittingProps, pieces } from '../hero/upStar/candidates'
 import type { AstrologyView } from './AstrologyView'
 import type { Board } from './messages'
@@ -23,7 +23,7 @@ export class AstrologyMan extends UIMan<AstrologyView> {
   lastBoard: Board | null = null
 
   override initUIInfo(): void {
-    this.uiInfo = { prefab: 'astrology/Astrology', bottomBar: false }
+    this.uiInfo = { prefab: 'astrology/Astrology', funcId: FuncId.Astrology, bottomBar: false }
   }
 
   override getHandlers(): MsgHandlers {
@@ -35,10 +35,6 @@ export class AstrologyMan extends UIMan<AstrologyView> {
         if (funcId === FuncId.Astrology) update()
       },
     }
-  }
-
-  override checkOpen(_param?: unknown, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.Astrology, toast)
   }
 
   /** Nobody leaves before a draw has shown what it brings. */

@@ -1,9 +1,9 @@
 import type { Node } from '#engine'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 
 const ADVANCED = 1
 

@@ -1,7 +1,7 @@
 import { SERIAL_PACK } from '#game/base/rules/packs'
+import { DotType } from '#game/base/util/def/DotType'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
 import { mergesOf } from './frag/merges'
 import { isPackReady } from './serialPack'
 

@@ -1,7 +1,7 @@
 import { Component, type Label, type Node, stopTweens, tween } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import { FuncId } from '../func/FuncId'
 import type { PositionSetBindingCell } from '../position/PositionSetBindingCell'
 import { PositionTool } from '../position/PositionTool'
 import type { BattlePlay } from './BattlePlay'

@@ -1,7 +1,7 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 import type { BattleStory } from './record'
 
 type Row = Readonly<Record<string, unknown>>

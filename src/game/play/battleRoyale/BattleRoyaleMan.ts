@@ -2,14 +2,14 @@ import { MsgCliBattle, MsgCliFunc, MsgCliSocket, MsgSrvBattle, MsgSrvBattleRoyal
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { VideoType } from '../battle/BattleView'
 import { BattleLoseMan } from '../battle/lose/BattleLoseMan'
 import type { BattleRecord } from '../battle/record'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
-import { DotType } from '../dot/DotType'
 import { type EnterData, ETEnterManager } from '../enter/ETEnterManager'
-import { FuncId } from '../func/FuncId'
 import type { BattleRoyaleView } from './BattleRoyaleView'
 
 const funcId = FuncId.BattleRoyale

@@ -2,9 +2,9 @@ import { MsgSrvBattle } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { VideoType } from '../battle/BattleView'
-import { FuncId } from '../func/FuncId'
 import type { BattleTestView } from './BattleTestView'
 
 /** Lets two line-ups fight each other, for developers. */

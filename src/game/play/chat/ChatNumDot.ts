@@ -1,8 +1,8 @@
 import { Component, type Label } from '#engine'
 import { MsgCliChat } from '#game/base/msg/MsgDef'
+import { DotType } from '#game/base/util/def/DotType'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '../dot/DotTool'
-import { DotType } from '../dot/DotType'
 
 /** Counts what wasn't read yet, on the way into the chat. */
 export class ChatNumDot extends Component {

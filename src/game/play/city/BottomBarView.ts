@@ -3,10 +3,10 @@ import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType, UIShowType } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 
 const ROW_HEIGHT = 180
 const SLIDE_SECONDS = 0.15

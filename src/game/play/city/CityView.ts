@@ -3,13 +3,13 @@ import { MsgCliChat, MsgCliCity, MsgCliCoverGirl, MsgCliPlayer } from '#game/bas
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { GuildEnvelopeMan } from '#game/play/guild/envelope/GuildEnvelopeMan'
 import { MasterAttrFullMan } from '#game/play/master/MasterAttrFullMan'
-import { FuncId } from '../func/FuncId'
 import { SwingIn } from './SwingIn'
 
 /** What the four buttons at the lower right swing around, in their parent. */

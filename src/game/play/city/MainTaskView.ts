@@ -5,6 +5,7 @@ import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
@@ -12,7 +13,6 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { GameAction } from '../common/GameAction'
-import { FuncId } from '../func/FuncId'
 
 /** For how many seconds the hand points at the tracker. */
 const HAND_SECONDS = 14001

@@ -1,4 +1,5 @@
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import { ActCTimeLimitGiftMan } from '#game/play/activity/timeLimitGift/ActCTimeLimitGiftMan'
@@ -16,7 +17,6 @@ import { RankElementTempleMan } from '#game/play/rank/RankElementTempleMan'
 import { RankGuildMan } from '#game/play/rank/RankGuildMan'
 import { HonourMan } from '#game/play/space/honour/HonourMan'
 import { ZhuXianPassRewardMan } from '#game/play/zhuXian/ZhuXianPassRewardMan'
-import { FuncId } from '../func/FuncId'
 import { LoginNoticeMan } from '../login/LoginNoticeMan'
 import { PositionTool } from '../position/PositionTool'
 

@@ -5,12 +5,12 @@ import { riseIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 import type { DailyCopyRewardCell } from './DailyCopyRewardCell'
 
 /** Around the title, by difficulty. */

@@ -2,12 +2,12 @@ import { MsgCliFunc, MsgCliSocket, MsgSrvBattle, MsgSrvDailyCopy } from '#game/b
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { VideoType } from '../battle/BattleView'
 import { BattleLoseMan } from '../battle/lose/BattleLoseMan'
 import type { BattleRecord } from '../battle/record'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
-import { FuncId } from '../func/FuncId'
 import type { DailyCopyView } from './DailyCopyView'
 
 const BAR_TAB = 6
@@ -18,7 +18,12 @@ export class DailyCopyMan extends UIMan<DailyCopyView> {
   private record: BattleRecord | null = null
 
   override initUIInfo(): void {
-    this.uiInfo = { prefab: 'dailyCopy/DailyCopy', exclude: UIExclude.E11, musicName: 'bgm_ui_wild' }
+    this.uiInfo = {
+      prefab: 'dailyCopy/DailyCopy',
+      funcId: FuncId.DailyCopy,
+      exclude: UIExclude.E11,
+      musicName: 'bgm_ui_wild',
+    }
   }
 
   override getHandlers(): MsgHandlers {
@@ -49,10 +54,6 @@ export class DailyCopyMan extends UIMan<DailyCopyView> {
   override open(tab: number | null = null): void {
     super.open(tab)
     if (this.opened || this.opening) Game.play.bottomBar.selectType(BAR_TAB)
-  }
-
-  override checkOpen(_tab: unknown = null, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.DailyCopy, toast)
   }
 
   override onOpen(): void {

@@ -7,12 +7,12 @@ import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 import type { DailyRechargeRow } from './messages'
 
 /** One of a tier's rewards. */

@@ -1,5 +1,5 @@
 import { Component } from '#engine'
-import { DotTool } from './DotTool'
+import { DotTool } from '#game/base/util/tool/DotTool'
 
 /** Shows its node while one red dot is on: `<RedDot add={[use(DotComp, { dotType: DotType.MailEnter })]} />` */
 export class DotComp extends Component {

@@ -1,5 +1,5 @@
 import { Component } from '#engine'
-import { DotTool } from './DotTool'
+import { DotTool } from '#game/base/util/tool/DotTool'
 
 /** Shows its node while any of several red dots is on. */
 export class DotCompFollow extends Component {

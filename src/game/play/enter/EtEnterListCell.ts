@@ -1,8 +1,8 @@
 import { Component, type Label, type Node, type Template, TouchType } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
-import { DotTool } from '../dot/DotTool'
 import { GuideTool } from '../guide/GuideTool'
 import type { EnterData } from './ETEnterManager'
 

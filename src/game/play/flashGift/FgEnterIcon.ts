@@ -1,7 +1,7 @@
 import { Component, TouchType } from '#engine'
 import { MsgSrvFlashGift } from '#game/base/msg/MsgDef'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 
 /** The way from the welfare of calls to its own gifts; it hides while there are none. */
 export class FgEnterIcon extends Component {

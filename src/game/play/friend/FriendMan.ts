@@ -3,16 +3,16 @@ import { MsgCliFriend, MsgCliFunc, MsgSrvFriend } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '../dot/DotTool'
-import { DotType } from '../dot/DotType'
-import { FuncId } from '../func/FuncId'
 import type { FriendView } from './FriendView'
 
 /** Receives everything about friends, and lights what waits for the player. */
 export class FriendMan extends UIMan<FriendView> {
   override initUIInfo(): void {
-    this.uiInfo = { prefab: 'friends/Friends', zIndex: UIZindex.Z1, bottomBar: false }
+    this.uiInfo = { prefab: 'friends/Friends', funcId: FuncId.Friends, zIndex: UIZindex.Z1, bottomBar: false }
   }
 
   override getHandlers(): MsgHandlers {
@@ -51,10 +51,6 @@ export class FriendMan extends UIMan<FriendView> {
         if (funcId === FuncId.Friends) update()
       },
     }
-  }
-
-  override checkOpen(_param: unknown = null, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.Friends, toast)
   }
 
   override open(_param: unknown = null): void {

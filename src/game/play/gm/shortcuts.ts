@@ -1,11 +1,11 @@
 import { MsgSrvWarOrder } from '#game/base/msg/MsgDef'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType, JobType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import { ClassicGiftMan } from '#game/play/sports/classic/ClassicGiftMan'
 import { ClassicInvitationMan } from '#game/play/sports/classic/ClassicInvitationMan'
 import { ClassicNoticeMan } from '#game/play/sports/classic/ClassicNoticeMan'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
-import { FuncId } from '../func/FuncId'
 
 const DELETE_FRIEND = '删除好友'
 let zText = ''

@@ -3,9 +3,9 @@ import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIEventType, UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 import type { GuideView } from './GuideView'
 
 const FIRST_MAIN_TASK = 110010

@@ -1,9 +1,9 @@
 import type { Label, Node } from '#engine'
 import type { HeroData } from '#game/base/data/bag/HeroData'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 import { HeroCardCell } from './HeroCardCell'
 
 export interface HeroBagItem {

@@ -3,9 +3,9 @@ import { WISH_MALL } from '#game/base/data/heroCall/HeroCallData'
 import { MsgSrvShop } from '#game/base/msg/MsgDef'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 import { HCCallResultMan } from './CallResult/HCCallResultMan'
 
 const callTabs = { base: 0, elite: 1, up1: 2, up2: 3 } as const

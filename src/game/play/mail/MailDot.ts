@@ -1,9 +1,9 @@
 import { Component, type Label } from '#engine'
 import { MsgCliFunc, MsgCliMail } from '#game/base/msg/MsgDef'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '../dot/DotTool'
-import { DotType } from '../dot/DotType'
-import { FuncId } from '../func/FuncId'
 
 /** Counts the letters to be read, on the way into the mailbox. */
 export class MailDot extends Component {

@@ -2,14 +2,15 @@ import { MsgSrvMail } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 import type { MailView } from './MailView'
 
 export class MailMan extends UIMan<MailView> {
   override initUIInfo(): void {
     this.uiInfo = {
       prefab: 'mail/Mail',
+      funcId: FuncId.mail,
       zIndex: UIZindex.Z2,
       showType: UIShowType.BgBlack,
       tweenType: UITweenType.Scale,
@@ -25,9 +26,5 @@ export class MailMan extends UIMan<MailView> {
       [MsgSrvMail.MailopoRec]: ({ updates }) => mail.mailOperation(updates),
       [MsgSrvMail.MailDelRec]: ({ deletedIdHexList }) => mail.delMail(deletedIdHexList),
     }
-  }
-
-  override checkOpen(_param: unknown = null, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.mail, toast)
   }
 }

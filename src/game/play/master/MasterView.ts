@@ -4,10 +4,10 @@ import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 import { skinInUse, skinModel } from './skins'
 
 /** The tab to begin with: 0 attributes, 1 hallows, 2 halos, 3 vehicles. */

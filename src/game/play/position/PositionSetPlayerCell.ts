@@ -3,9 +3,9 @@ import { MasterFucEnum } from '#game/base/data/position/PositionData'
 import { TplType } from '#game/base/tpl/TplType'
 import { Cell } from '#game/base/ui/comp/Cell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 
 export interface LeaderGearSlot {
   /** A value of `MasterFucEnum`. */

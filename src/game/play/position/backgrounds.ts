@@ -1,6 +1,6 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 
 type Background = string | number | null | undefined
 

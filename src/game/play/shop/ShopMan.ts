@@ -2,8 +2,8 @@ import { MsgSrvShop } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 import { ShopTool } from './ShopTool'
 import type { ShopView } from './ShopView'
 
@@ -28,7 +28,13 @@ export const shopId = {
 /** The market, where things are bought with what the player earns. */
 export class ShopMan extends UIMan<ShopView> {
   override initUIInfo(): void {
-    this.uiInfo = { prefab: 'shop/Shop', zIndex: UIZindex.Z1, bottomBar: false, soundName: 'open_jishi' }
+    this.uiInfo = {
+      prefab: 'shop/Shop',
+      funcId: FuncId.shop,
+      zIndex: UIZindex.Z1,
+      bottomBar: false,
+      soundName: 'open_jishi',
+    }
   }
 
   override getHandlers(): MsgHandlers {
@@ -38,9 +44,5 @@ export class ShopMan extends UIMan<ShopView> {
         Game.data.shop.setData(body)
       },
     }
-  }
-
-  override checkOpen(_param?: unknown, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.shop, toast)
   }
 }

@@ -5,8 +5,8 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 import { type ShownTask, taskEntries } from './taskEntries'
 
 /** The step of each ladder of achievements that isn't claimed yet. */

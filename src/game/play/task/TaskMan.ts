@@ -4,10 +4,10 @@ import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '../dot/DotTool'
-import { DotType } from '../dot/DotType'
-import { FuncId } from '../func/FuncId'
 import { day, type Period, week } from './periods'
 import { TaskDoneMan } from './TaskDoneMan'
 import type { TaskView } from './TaskView'
@@ -32,7 +32,7 @@ export class TaskMan extends UIMan<TaskView> {
   private announced = new Set<number>()
 
   override initUIInfo(): void {
-    this.uiInfo = { prefab: 'task/Task', zIndex: UIZindex.Z2, showType: UIShowType.BgBlack }
+    this.uiInfo = { prefab: 'task/Task', funcId: FuncId.TaskDaily, zIndex: UIZindex.Z2, showType: UIShowType.BgBlack }
   }
 
   override getHandlers(): MsgHandlers {
@@ -57,10 +57,6 @@ export class TaskMan extends UIMan<TaskView> {
       [MsgSrvTask.WeekBoxPrizeRec]: ({ rewardGot }) => then(() => task.setWeekRewardGot(rewardGot)),
       [MsgCliFunc.Init]: () => this.isShowAchievementDot(),
     }
-  }
-
-  override checkOpen(_param: unknown = null, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.TaskDaily, toast)
   }
 
   // ---- boxes ---------------------------------------------------------------------------------------

@@ -1,7 +1,7 @@
 import { MsgSrvTask } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 
 /** Tasks of the day and of the week are alike: where each finds its own. */
 export const day = {

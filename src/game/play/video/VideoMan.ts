@@ -1,10 +1,10 @@
 import { MsgCliBattle, MsgSrvBattle } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { VideoType } from '../battle/BattleView'
 import { type BattleRecord, isBattleRecord } from '../battle/record'
-import { FuncId } from '../func/FuncId'
 import type { HttpReplay } from './messages'
 import type { VideoView } from './VideoView'
 

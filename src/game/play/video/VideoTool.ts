@@ -1,5 +1,5 @@
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { BattleStory } from '../battle/record'
-import { FuncId } from '../func/FuncId'
 
 const sources: Readonly<Record<number, string>> = {
   [FuncId.QieCuo]: '切磋',

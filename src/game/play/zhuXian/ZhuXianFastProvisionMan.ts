@@ -1,7 +1,6 @@
 import { UIExclude, UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
-import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { ZhuXianFastProvisionView } from './ZhuXianFastProvisionView'
 
 /** Offers the earnings of some hours at once. */
@@ -9,15 +8,12 @@ export class ZhuXianFastProvisionMan extends SingleUIMan<ZhuXianFastProvisionVie
   override initUIInfo(): void {
     this.uiInfo = {
       prefab: 'zhuxian/ZhuXianFastProvision',
+      funcId: FuncId.ZhuXianFast,
       zIndex: UIZindex.Z2,
       showType: UIShowType.BgBlack,
       exclude: UIExclude.E00,
       tweenType: UITweenType.Scale,
       blockEvent: false,
     }
-  }
-
-  override checkOpen(_param: unknown = null, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.ZhuXianFast, toast)
   }
 }

@@ -1,8 +1,8 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
-import { FuncId } from '../func/FuncId'
 
 const PRIVILEGE = 3
 /** Global parameters: what the privilege adds, and the minutes that one provision is worth. */

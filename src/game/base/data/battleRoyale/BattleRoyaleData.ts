@@ -1,11 +1,11 @@
 import { MsgCliBattleRoyale } from '#game/base/msg/MsgDef'
 import type { MsgBody } from '#game/base/msg/message'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import type { EventRecord, LevelRecord } from '#game/play/battleRoyale/messages'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
 import { ETEnterManager } from '#game/play/enter/ETEnterManager'
-import { FuncId } from '#game/play/func/FuncId'
 
 /** The event in which chapters of levels are fought for. */
 export class BattleRoyaleData {

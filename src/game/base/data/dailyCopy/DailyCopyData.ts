@@ -1,9 +1,9 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import type { DungeonRecord } from '#game/play/dailyCopy/messages'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
-import { FuncId } from '#game/play/func/FuncId'
 
 const FREE_TRIES = 50000
 /** Counts stand under this key. */

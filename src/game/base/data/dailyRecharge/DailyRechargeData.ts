@@ -1,8 +1,8 @@
 import { MsgCliDailyRecharge, type MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgBody } from '#game/base/msg/message'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import type { DailyRechargeRecord } from '#game/play/dailyRecharge/messages'
-import { FuncId } from '#game/play/func/FuncId'
 
 /** Rewards for what was paid today. */
 export class DailyRechargeData {

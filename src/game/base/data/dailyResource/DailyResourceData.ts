@@ -3,11 +3,11 @@ import type { MsgSrvDailyResource } from '#game/base/msg/MsgDef'
 import type { MsgBody } from '#game/base/msg/message'
 import { isSet } from '#game/base/tpl/cells'
 import { TplType } from '#game/base/tpl/TplType'
+import { DotType } from '#game/base/util/def/DotType'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import type { Bought, DailyResourceRecord } from '#game/play/dailyResource/messages'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
 
 const FREE = 0
 

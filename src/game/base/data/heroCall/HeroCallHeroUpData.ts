@@ -1,8 +1,8 @@
 import type { HeroRow } from '#game/base/data/rows/heroes'
 import type { HeroUpCallRow } from '#game/base/data/rows/summon'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 import type { UpCallRecord } from '#game/play/heroCall/messages'
 
 /** Calls of a round, which the progress boxes stand along. */

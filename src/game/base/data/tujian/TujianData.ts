@@ -1,9 +1,9 @@
 import { MsgCliHero, MsgCliTujian, MsgSrvHero } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
-import { FuncId } from '#game/play/func/FuncId'
 import { byStarThenCamp, type CardGroups, cardsByGrade, type HeroFilterValues, inOrder } from './cards'
 import {
   type TujianCard,

@@ -1,9 +1,9 @@
 import { MsgCliZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { DotType } from '#game/base/util/def/DotType'
 import { WealthType } from '#game/base/util/def/Type'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
 
 const FAST_PROVISION = 1003
 const FAST_PRIVILEGE = 3

@@ -1,10 +1,10 @@
 import type { ItemData } from '#game/base/data/bag/ItemData'
 import { isSet } from '#game/base/tpl/cells'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 
 /** Offers go by the feature that sells them. */
 export const FastType = { Held: 1, DailyResource: FuncId.DailyResource } as const

@@ -1,9 +1,9 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 import type { HeroSpicesView } from './HeroSpicesView'
 
 /** The star from which heroes wear spices. */

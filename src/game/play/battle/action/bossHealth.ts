@@ -1,6 +1,6 @@
 import { MsgCliBattle } from '#game/base/msg/MsgDef'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '../../func/FuncId'
 import { BattleTeam } from '../BattleDef'
 import type { Hero } from '../fighters'
 import type { BattleRecord } from '../record'

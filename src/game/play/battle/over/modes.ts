@@ -1,8 +1,8 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { ElementTempleCopyMan } from '#game/play/wild/elementTemple/ElementTempleCopyMan'
-import { FuncId } from '../../func/FuncId'
 import { larderTower, templeRoom } from '../stage'
 
 /** What the windows after a fight know of the mode it was fought in. */

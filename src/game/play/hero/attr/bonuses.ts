@@ -1,8 +1,8 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { JobType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
-import { FuncId } from '../../func/FuncId'
 import type { HeroBonus } from './cells'
 
 const [TREE, GUILD, TALENTS, HALO] = [2702, 502, 506, 1602]

@@ -2,8 +2,8 @@ import { MsgSrvFamilyCrest } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 import type { FamilyCrestView } from './FamilyCrestView'
 import type { CrestStep } from './messages'
 
@@ -12,6 +12,7 @@ export class FamilyCrestMan extends UIMan<FamilyCrestView> {
   override initUIInfo(): void {
     this.uiInfo = {
       prefab: 'hero/familyCrest/familyCrest',
+      funcId: FuncId.FamilyCrest,
       zIndex: UIZindex.Z1,
       destroyDelay: 0,
       bottomBar: false,
@@ -23,10 +24,6 @@ export class FamilyCrestMan extends UIMan<FamilyCrestView> {
       [MsgSrvFamilyCrest.FamilyCrestDataRec]: body => body && Game.data.familyCrestData.init(body),
       [MsgSrvFamilyCrest.FamilyCrestNAndURec]: body => body && this.advanced(body),
     }
-  }
-
-  override checkOpen(_camp: unknown = null, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.FamilyCrest, toast)
   }
 
   private advanced(step: CrestStep): void {

@@ -1,9 +1,9 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
 import type { CallPrice } from '#game/base/data/rows/summon'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { ItemType } from '#game/base/util/def/Type'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
-import { FuncId } from '../../func/FuncId'
 
 /** One way to pay for a call. */
 export interface Offer {

@@ -1,7 +1,7 @@
 import { Prefab } from '#engine'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '../../func/FuncId'
 import { HCUpCallPanelType } from './HCUpCallPanelType'
 
 /** A call for a hero of the week. What it looks like is a layout that the activity names. */

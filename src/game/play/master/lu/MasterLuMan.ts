@@ -2,10 +2,10 @@ import { MsgCliFunc, MsgCliMasterLu, MsgSrvMasterLu } from '#game/base/msg/MsgDe
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '../../dot/DotTool'
-import { DotType } from '../../dot/DotType'
-import { FuncId } from '../../func/FuncId'
 import { MasterActiveHallowMan } from '../hallow/MasterActiveHallowMan'
 import type { MasterLuView } from './MasterLuView'
 
@@ -44,11 +44,13 @@ export class MasterLuMan extends UIMan<MasterLuView> {
   private kept: MsgBody<typeof MsgSrvMasterLu.AllPrizeRec> | null = null
 
   override initUIInfo(): void {
-    this.uiInfo = { prefab: 'master/MasterLu', zIndex: UIZindex.Z2, bottomBar: false, soundName: 'open_shishenzhilu' }
-  }
-
-  override checkOpen(_param?: unknown, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.MasterLu, toast)
+    this.uiInfo = {
+      prefab: 'master/MasterLu',
+      funcId: FuncId.MasterLu,
+      zIndex: UIZindex.Z2,
+      bottomBar: false,
+      soundName: 'open_shishenzhilu',
+    }
   }
 
   override getHandlers(): MsgHandlers {

@@ -1,8 +1,8 @@
 import { Component, type TouchEvent, TouchType } from '#engine'
 import { MasterFucEnum, type Team } from '#game/base/data/position/PositionData'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
-import { FuncId } from '../../func/FuncId'
 import type { PositionSetPlayerCell } from '../PositionSetPlayerCell'
 import { PositionMasterMan } from './PositionMasterMan'
 

@@ -3,9 +3,9 @@ import type { ItemsCell, TextCell } from '#game/base/data/rows/items'
 import { MsgSrvActivity, MsgSrvPoint, MsgSrvShop } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ownedOf } from '#game/base/util/cell/costs'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 
 /** What the quantity dialog opens with: who sells, and what. */
 export type GoumaiParam =

@@ -1,9 +1,9 @@
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { DotType } from '#game/base/util/def/DotType'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
 import type { STOStoreMan } from '../STOStoreMan'
 
 /** Hears of the fortune cat, also while the store is closed. */

@@ -4,9 +4,9 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { GrowingPages } from '#game/base/ui/comp/GrowingPages'
 import type { NamedTabs } from '#game/base/ui/comp/NamedTabs'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 import { STODisposableFundPannel } from './STODisposableFundPannel'
 
 /** The fund that pays day by day stands first. */

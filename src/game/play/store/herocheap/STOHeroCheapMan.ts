@@ -1,10 +1,10 @@
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { DotTool } from '#game/play/dot/DotTool'
-import { DotType } from '#game/play/dot/DotType'
-import { FuncId } from '#game/play/func/FuncId'
 import type { STOStoreMan } from '../STOStoreMan'
 
 /** Hears when the heroes' discount begins and ends, also while the store is closed. */

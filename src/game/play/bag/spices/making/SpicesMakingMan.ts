@@ -2,8 +2,8 @@ import { MsgCliBag, MsgCliHero, MsgSrvSpicesMaking } from '#game/base/msg/MsgDef
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { FuncId } from '#game/play/func/FuncId'
 import type { SpicesMakingView } from './SpicesMakingView'
 
 /** The spice workshop: draws spices into a bag of its own. */
@@ -11,14 +11,11 @@ export class SpicesMakingMan extends UIMan<SpicesMakingView> {
   override initUIInfo(): void {
     this.uiInfo = {
       prefab: 'bag/spices/spicesMaking/SpicesMaking',
+      funcId: FuncId.SpicesMaking,
       zIndex: UIZindex.Z2,
       exclude: UIExclude.E01,
       showType: UIShowType.BgBlack,
     }
-  }
-
-  override checkOpen(_param?: unknown, toast = true): boolean {
-    return Game.play.func.checkOpen(FuncId.SpicesMaking, toast)
   }
 
   /** The view while the player sees it. */

@@ -1,0 +1,27 @@
+import type { FuncOpenRow } from '#game/base/data/rows/shell'
+import { TplType } from '#game/base/tpl/TplType'
+import type { Icon } from './looks'
+import { defineTable, text } from './table'
+
+/** What a player needs before a feature opens, all of it. */
+type Needs = Pick<FuncOpenRow, 'serverDay' | 'level' | 'vip' | 'zhuXianId'>
+
+export const stage = (zhuXianId: number): Needs => ({ zhuXianId })
+export const level = (value: number): Needs => ({ level: value })
+
+/**
+ * A feature that isn't open from the start. Its row stands in the feature's own file. With an action a tap on its
+ * announcement leads there.
+ */
+export function opens(id: number, name: string, needs: Needs, icon: Icon, actionId?: number): void {
+  /** Those that a level opens are announced when it is reached. */
+  const isShow = needs.level ? 1 : null
+  const row = { id, name: text(name), ...needs, isShow, icon, actionId: actionId ?? null }
+  defineTable(TplType.FuncOpen, [row], { name: 'text' })
+}
+
+/** Nobody is led to a door before there is something behind it. */
+export function unbuilt(id: number, name: string, icon: Icon, actionId?: number): void {
+  const row = { id, name: text(name), level: 99, isShow: null, icon, actionId: actionId ?? null }
+  defineTable(TplType.FuncOpen, [row], { name: 'text' })
+}

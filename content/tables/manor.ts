@@ -1,0 +1,3 @@
+import { unbuilt } from '../opening'
+
+unbuilt(3500, '庄园', 'farmer_green', 700)
