@@ -12,6 +12,7 @@ import type { AttemptLimits } from './features/attempts'
 import type { Sale } from './features/cashier'
 import type { Scorer } from './features/ranks'
 import type { Owned } from './goods/changes'
+import type { Shared } from './shared'
 import type { TaskGroupPlan } from './tasks/groups'
 import type { World } from './world'
 
@@ -91,6 +92,10 @@ export interface Feature {
    * playing. `enter` is called afterwards, so nothing needs to be sent here.
    */
   newDay?(role: Role, turn: Turn): void
+  /** Fills the feature's part of what belongs to no single player. */
+  newShared?(shared: Shared, world: World): void
+  /** Changes in it what a new day changes. Runs once for each day, also for those on which nobody was here. */
+  sharedDay?(shared: Shared, turn: Turn): void
   /** Lists of tasks with one function id each. */
   taskGroups?: TaskGroupPlan[]
   /** How tasks read what a player has reached. */

@@ -4,6 +4,7 @@ import { People } from './people'
 import { features } from './registry'
 import { type RoleSeed, Roles } from './roles'
 import { Saves } from './saves'
+import { type Shared, SharedRecord } from './shared'
 
 const DAY = 86400000
 /** Changes of a role wait that long for more, in milliseconds. */
@@ -19,6 +20,7 @@ export class World {
   private readonly files: Saves
   private readonly online = new Map<Role, Client>()
   private readonly unsaved = new Set<Role>()
+  private readonly sharedRecord: SharedRecord
   private timer: NodeJS.Timeout | null = null
 
   /** How far its time is ahead of the real one, in milliseconds. */
@@ -38,6 +40,7 @@ export class World {
     this.accounts = new Accounts(this.files)
     this.roles = new Roles(this.files, this.now)
     this.people = new People(this.roles)
+    this.sharedRecord = new SharedRecord(this.files, this)
     if (!first) this.saveClock()
   }
 
@@ -80,10 +83,21 @@ export class World {
     return this.online.has(role)
   }
 
+  /** What belongs to no single player. Whatever is changed in it is saved. */
+  get shared(): Shared {
+    const record = this.sharedRecord.get()
+    this.saveSoon()
+    return record
+  }
+
   changed(role: Role): void {
     // Townsfolk are made anew with each server.
     if (this.roles.get(role.id) !== role) return
     this.unsaved.add(role)
+    this.saveSoon()
+  }
+
+  private saveSoon(): void {
     this.timer ??= setTimeout(() => this.save(), SAVE_DELAY)
   }
 
@@ -92,6 +106,7 @@ export class World {
     this.timer = null
     for (const role of this.unsaved) this.roles.save(role)
     this.unsaved.clear()
+    this.sharedRecord.save()
   }
 
   /** Ctrl+C and whatever else ends the process take nothing from a player. */

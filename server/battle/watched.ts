@@ -9,21 +9,79 @@ import type { FightSetup } from './fight'
 
 type Settle = (player: Player, record: BattleRecord) => void
 
-/** What waits for a player to have seen a fight, by the mode's function id. Who leaves before the end fights again. */
-const watched = new WeakMap<Role, Map<number, (player: Player) => void>>()
+type Seen = (player: Player) => void
 
-/** Fights, puts the fight on the shelf of replays, and shows it; nobody fights without heroes. `settle` runs once the player saw it or skipped it. */
-export function showFight(player: Player, setup: Omit<FightSetup, 'uid' | 'seed' | 'now'>, settle?: Settle): void {
+/** What waits for a player to have seen a fight, by the mode's function id. */
+const watched = new WeakMap<Role, Map<number, Seen>>()
+
+type Fight = Omit<FightSetup, 'uid' | 'seed' | 'now'>
+
+/** Fights, and puts the fight on the shelf of replays; nobody fights without heroes. */
+function play(player: Player, setup: Fight): BattleRecord | null {
   const { role, world } = player
-  if (!setup.sides[0].fighters.length) return void refuse(player, refusals.emptyFormation)
-  const { funcId } = setup.story
-  const seed = Math.floor(Math.random() * 2 ** 31)
-  const play = shelfOf(world).add(role, { ...setup, uid: randomUUID(), seed, now: player.now() })
-  if (settle) {
-    if (!watched.has(role)) watched.set(role, new Map())
-    watched.get(role)!.set(funcId, present => settle(present, play))
+  if (!setup.sides[0].fighters.length) {
+    refuse(player, refusals.emptyFormation)
+    return null
   }
-  player.send(MsgSrvBattle.PlayRec, { funcId, play })
+  const seed = Math.floor(Math.random() * 2 ** 31)
+  return shelfOf(world).add(role, { ...setup, uid: randomUUID(), seed, now: player.now() })
+}
+
+function show({ role, send }: Player, record: BattleRecord, seen?: Seen): void {
+  const { funcId } = record.story
+  if (seen) {
+    if (!watched.has(role)) watched.set(role, new Map())
+    watched.get(role)!.set(funcId, seen)
+  }
+  send(MsgSrvBattle.PlayRec, { funcId, play: record })
+}
+
+/** Shows a fight. `settle` runs once the player saw it or skipped it: who leaves before has not fought. */
+export function showFight(player: Player, setup: Fight, settle?: Settle): void {
+  const record = play(player, setup)
+  if (record) show(player, record, settle && (present => settle(present, record)))
+}
+
+/**
+ * Shows a fight that counts from the moment it was fought, so that nobody dodges a loss by leaving. `count` changes what
+ * follows from it at once, and answers what to tell the player who saw it.
+ */
+export function countFight(player: Player, setup: Fight, count: (record: BattleRecord) => Seen): void {
+  const record = play(player, setup)
+  if (record) show(player, record, count(record))
+}
+
+export interface WaveResult {
+  reports: BattleRecord[]
+  win: boolean
+  /** One was lost, or all are won. */
+  over: boolean
+}
+
+/**
+ * Shows several fights in a row, each after the one before was seen, until one is lost. All teams fight as they stood at
+ * the beginning; one without anybody would leave the others waiting. `ended` hears of each fight, `begins` of the number
+ * of the one that is about to be shown.
+ */
+export function showWaves(
+  player: Player,
+  fights: readonly Fight[],
+  ended: (player: Player, result: WaveResult) => void,
+  begins?: (player: Player, wave: number) => void,
+): void {
+  if (!fights.length || fights.some(({ sides }) => !sides[0].fighters.length))
+    return void refuse(player, refusals.emptyFormation)
+  const next = (present: Player, fought: readonly BattleRecord[]) => {
+    begins?.(present, fought.length + 1)
+    showFight(present, fights[fought.length]!, (watcher, record) => {
+      const reports = [...fought, record]
+      const win = record.winner === 1
+      const over = !win || reports.length === fights.length
+      ended(watcher, { reports, win, over })
+      if (!over) next(watcher, reports)
+    })
+  }
+  next(player, [])
 }
 
 /** The player may have come back on another connection since the fight began. */

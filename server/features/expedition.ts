@@ -8,7 +8,7 @@ import '../../content/tables/expedition'
 import { refusals } from '../../content/tables/texts'
 import { sideOf } from '../battle/sides'
 import { nobody, stageTeam } from '../battle/teams'
-import { showFight } from '../battle/watched'
+import { showWaves } from '../battle/watched'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
@@ -78,27 +78,14 @@ const fame = (mission: BattleRoyaleMissionRow): PassedStage => ({
 })
 
 function challenge(player: Player, mission: BattleRoyaleMissionRow): void {
-  const fights = fightsOf(mission, player.role)
-  // A team without anybody would leave the others waiting.
-  if (fights.some(({ sides }) => !sides[0].fighters.length)) refuse(player, refusals.emptyFormation)
-  else fightOn(player, mission, [])
-}
-
-/** One team after the other, until one of them loses. */
-function fightOn(player: Player, mission: BattleRoyaleMissionRow, fought: readonly BattleRecord[]): void {
-  const fights = fightsOf(mission, player.role)
-  showFight(player, fights[fought.length]!, (player, record) => {
-    const reports = [...fought, record]
-    const win = record.winner === 1
-    const over = !win || reports.length === fights.length
-    player.send(MsgSrvBattleRoyale.BattleRoyaleChallengeResultResp, {
+  showWaves(player, fightsOf(mission, player.role), (present, { reports, win, over }) => {
+    present.send(MsgSrvBattleRoyale.BattleRoyaleChallengeResultResp, {
       over,
       win,
       combatId: mission.id,
       ...(over && { reports }),
     })
-    if (!over) fightOn(player, mission, reports)
-    else if (win) beaten(player, mission, reports)
+    if (over && win) beaten(present, mission, reports)
   })
 }
 

@@ -20,9 +20,11 @@ declare module '../feature' {
 export interface Score {
   value: number
   extraValue?: number
+  /** Decides between equal values, the higher first. */
+  second?: number
   replayUid?: string
 }
-export type Scorer = (role: Role) => Score | number | null
+export type Scorer = (role: Role, world: World) => Score | number | null
 
 const LONGEST = 100
 
@@ -33,12 +35,12 @@ export function ranked(world: World, rankId: number): RankEntry[] {
   return world.people
     .list()
     .flatMap(role => {
-      const score = scorer(role)
+      const score = scorer(role, world)
       const details = typeof score === 'number' ? { value: score } : score
       return details && details.value > 0 ? [{ role, ...details }] : []
     })
-    .sort((a, b) => b.value - a.value || a.role.createTime - b.role.createTime)
-    .map(({ role, ...score }) => ({
+    .sort((a, b) => b.value - a.value || (b.second ?? 0) - (a.second ?? 0) || a.role.createTime - b.role.createTime)
+    .map(({ role, second: _second, ...score }) => ({
       owner: { uid: role.id, ...snapshotOf(role) },
       ...score,
       admireNum: role.admired[rankId] ?? 0,
