@@ -12,7 +12,7 @@ import type { Feature, Player } from '../feature'
 import { recordsIn } from '../given'
 import { giftsOf, newBadge } from '../goods/badges'
 import { remove } from '../goods/bag'
-import { expOf } from '../goods/growth'
+import { eat, spareItems } from '../goods/meals'
 import { type Found, findHero, findItem, type OwnedItem } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { putOn, takeOff } from '../goods/wear'
@@ -32,14 +32,6 @@ export const badgeReply = ({ item, hero, pos }: Found) => ({
   ...(hero && { heroUid: hero.uid, pos }),
   rune: structuredClone(item),
 })
-
-/** Other badges that may be used up for one: none that is worn or locked, and each once. Null if one is not. */
-function materials(player: Player, uids: readonly string[], target: OwnedItem): OwnedItem[] | null {
-  if (!Array.isArray(uids)) return null
-  const found = [...new Set(uids)].map(uid => findBadge(player, uid))
-  const free = found.flatMap(other => (other && !other.hero && !other.item.lock ? other.item : []))
-  return free.length === uids.length && !free.includes(target) ? free : null
-}
 
 function put(player: Player, heroUid: string, uid: string, pos: number): void {
   const hero = findHero(player.role, heroUid)
@@ -66,16 +58,14 @@ function turnLock(player: Player, uid: string, lock: boolean): void {
 
 function levelUp(player: Player, uid: string, uids: readonly string[], props: readonly ItemRecord[]): void {
   const found = findBadge(player, uid)
-  const eaten = found && materials(player, uids, found.item)
-  if (!eaten) return
+  if (!found) return
   const { item } = found
   if (!rowOf(TplType.Badge, item.tid).nextid) return void refuse(player, refusals.gearFinished)
-  const byProps = expOf(TplType.BadgeLevelProp, props)
-  if (byProps === null) return
-  const added = eaten.reduce((sum, { tid }) => sum + (rowOf(TplType.Badge, tid).swallow ?? 0), byProps)
-  if (!added || !pay(player, props)) return
-  remove(player, uids)
-  const { levels, exp } = feedBadge(worldTables, item.tid, (item.exp ?? 0) + added)
+  const worth = ({ tid }: OwnedItem) => rowOf(TplType.Badge, tid).swallow ?? 0
+  const diner = { type: ItemType.Badge, target: item, table: TplType.BadgeLevelProp, worth }
+  const meal = eat(player, diner, uids, props)
+  if (!meal) return
+  const { levels, exp } = feedBadge(worldTables, item.tid, (item.exp ?? 0) + meal.exp)
   const grown = grownBadge(worldTables, item.tid, levels, item)
   // What was recast and not taken over yet grows along.
   const reCast = { ...item.reCast, ...grownBadge(worldTables, item.tid, levels, item.reCast ?? {}) }
@@ -87,7 +77,7 @@ function levelUp(player: Player, uid: string, uids: readonly string[], props: re
 
 function breakThrough(player: Player, uid: string, uids: readonly string[]): void {
   const found = findBadge(player, uid)
-  const eaten = found && materials(player, uids, found.item)
+  const eaten = found && spareItems(player, ItemType.Badge, uids, found.item)
   if (!eaten || found.item.lock || found.item.tid !== LAST_BASIC) return
   if (eaten.length !== BREAK_WITH || eaten.some(({ tid }) => tid !== LAST_BASIC)) return
   if (!pay(player, globalOf(BREAK_PRICE))) return

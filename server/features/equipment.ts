@@ -12,8 +12,8 @@ import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
 import { recordsIn } from '../given'
-import { remove } from '../goods/bag'
-import { expOf, gold } from '../goods/growth'
+import { gold } from '../goods/growth'
+import { eat } from '../goods/meals'
 import { type Found, findItem, type OwnedHero, type OwnedItem, wornBy } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
@@ -46,18 +46,19 @@ export function bindToWearer(hero: OwnedHero): Record<string, OwnedItem> {
 
 function levelUp(player: Player, uid: string, uids: readonly string[] = [], props: readonly ItemRecord[]): void {
   const found = findEquip(player, uid)
-  if (!found || !Array.isArray(uids)) return
+  if (!found) return
   const { item } = found
   if (!levelRow(worldTables, item.tid, (item.level ?? 0) + 1)) return void refuse(player, refusals.gearFinished)
-  const eaten = [...new Set(uids)].map(other => findEquip(player, other))
-  if (eaten.some(other => !other || other.hero || other.item === item)) return
-  const byProps = expOf(TplType.EquipLevelProp, props)
-  if (byProps === null) return
-  const added = eaten.reduce((sum, other) => sum + equipWorth(worldTables, other!.item), byProps)
-  if (!added) return
-  const { level, exp, gold: price } = feedEquip(worldTables, item, added)
-  if (!pay(player, [gold(Math.ceil(price)), ...props])) return
-  remove(player, uids)
+  const diner = {
+    type: ItemType.Equip,
+    target: item,
+    table: TplType.EquipLevelProp,
+    worth: (piece: OwnedItem) => equipWorth(worldTables, piece),
+    price: (exp: number) => gold(Math.ceil(feedEquip(worldTables, item, exp).gold)),
+  }
+  const meal = eat(player, diner, uids, props)
+  if (!meal) return
+  const { level, exp } = feedEquip(worldTables, item, meal.exp)
   Object.assign(item, { level, exp })
   player.send(MsgSrvHero.EquipLevelUpRec, reply(found, 'level', 'exp'))
   countDeed(player.role, 'equipLevelUp')

@@ -13,10 +13,10 @@ import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
 import { recordsIn } from '../given'
-import { remove, reward } from '../goods/bag'
-import { expOf } from '../goods/growth'
+import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
-import { type Found, findHero, findItem, type OwnedHero, wornBy } from '../goods/owned'
+import { eat } from '../goods/meals'
+import { type Found, findHero, findItem, type OwnedHero, type OwnedItem, wornBy } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { bornAttrs, washAttrs } from '../goods/randomAttrs'
 import { putOn, takeOff } from '../goods/wear'
@@ -67,21 +67,17 @@ function unload(player: Player, heroUid: string, places: readonly (number | stri
 
 function levelUp(player: Player, uid: string, uids: readonly string[], props: readonly ItemRecord[]): void {
   const found = findSpice(player, uid)
-  if (!found || !rowOf(TplType.Spices, found.item.tid).type || !Array.isArray(uids)) return
+  if (!found || !rowOf(TplType.Spices, found.item.tid).type) return
   const { item } = found
   if (feedSpice(worldTables, item, 0).top) return void refuse(player, refusals.gearFinished)
-  const eaten = [...new Set(uids)].map(other => findSpice(player, other))
-  if (eaten.some(other => !other || other.hero || other.item === item)) return
-  const spices = eaten.map(other => other!.item)
-  const byProps = expOf(TplType.SpicesLevelProp, props)
-  if (byProps === null) return
-  const added = spices.reduce((sum, spice) => sum + spiceWorth(worldTables, spice), byProps)
-  if (!added || !pay(player, props)) return
-  remove(player, uids)
-  const { level, rest, top } = feedSpice(worldTables, item, added)
+  const worth = (piece: OwnedItem) => spiceWorth(worldTables, piece)
+  const diner = { type: ItemType.Spices, target: item, table: TplType.SpicesLevelProp, worth }
+  const meal = eat(player, diner, uids, props)
+  if (!meal) return
+  const { level, rest, top } = feedSpice(worldTables, item, meal.exp)
   Object.assign(item, { level, exp: top ? 0 : rest })
   player.send(MsgSrvHero.SpicesLevelUpRec, reply(found))
-  reward(player, [...washReturns(worldTables, spices), ...surplusReturns(worldTables, top ? rest : 0)])
+  reward(player, [...washReturns(worldTables, meal.pieces), ...surplusReturns(worldTables, top ? rest : 0)])
 }
 
 /** A spice that has random attributes. */

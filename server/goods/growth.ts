@@ -4,27 +4,13 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import { propIds } from '../../content/goods'
 import { worldTables } from '../../content/table'
-import { findRow, rowOf, rowsOf } from '../rows'
-import { isCount, sumItems } from './items'
+import { rowOf, rowsOf } from '../rows'
+import { sumItems } from './items'
 import type { OwnedHero } from './owned'
 
 export const gold = (num: number) => ({ type: ItemType.Wealth, tid: WealthType.W0, num })
 export const heroExp = (num: number) => ({ type: ItemType.Wealth, tid: WealthType.W4, num })
 export const flame = (num: number) => ({ type: ItemType.Prop, tid: propIds.flame, num })
-
-/** What props add to a piece that is fed with them, by the table that lists its food; null if some are none. */
-export function expOf(
-  table: typeof TplType.EquipLevelProp | typeof TplType.BadgeLevelProp | typeof TplType.SpicesLevelProp,
-  props: readonly ItemRecord[],
-): number | null {
-  let sum = 0
-  for (const { type, tid, num } of props) {
-    const row = type === ItemType.Prop && findRow(table, tid)
-    if (!row || !isCount(num)) return null
-    sum += row.exp * num
-  }
-  return sum
-}
 
 /** What all levels up to that one cost. */
 export function priceOfLevels(level: number): ItemRecord[] {

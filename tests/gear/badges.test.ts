@@ -34,12 +34,8 @@ const wear = (uid: string, pos = 1) => {
 
 describe('strengthening', () => {
   const pick = (view: BadgeStrengtheningView, index: number, times = 1) => {
-    const material = view.list.datas[index]!
-    for (let i = 0; i < times && material.getChangeLvNum().isUp; i++) {
-      if (material.selectNum >= (material.itemData.num ?? 1)) return
-      material.selectNum++
-      material.updateLvUp(1)
-    }
+    const data = view.list.datas[index]!
+    for (let i = 0; i < times; i++) data.plusHandler({ data, updateNum: () => {} } as never)
   }
   it('does what the window promised, for a thousand badges and meals', async () => {
     MsgBoxMan.getIns().notAgainDic['徽章升级'] = true

@@ -3,6 +3,7 @@ import type { BadgeRow, ItemsCell } from '#game/base/data/rows/items'
 import { isSet } from '#game/base/tpl/cells'
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/bag/badge/rows'
+import { climb } from './strengthen'
 import { rowsBy, type Tables } from './tables'
 
 /** Up to this template badges are basic; the last of them can break through. */
@@ -22,17 +23,12 @@ const specials = rowsBy(TplType.BadgeSkillSpecial)
 export const groupsIn = (cell: string | number | null | undefined): number[] =>
   isSet(cell) ? String(cell).split(',').map(Number) : []
 
-/** Where so much experience leads. `isUp` is false once a badge has reached the end of its line. */
+/** Where so much experience leads. `missing` is null once a badge has reached the end of its line. */
 export function feedBadge(tables: Tables, tid: number, exp: number) {
-  let left = exp
-  let levels = 0
-  for (;;) {
-    const needed = badgeRow(tables, tid + levels).intensifyExp || 0
-    if (left < needed) return { levels, exp: left, isUp: true }
-    left -= needed
-    if (!tables.getInfo(TplType.Badge, tid + levels + 1)) return { levels, exp: left, isUp: false }
-    levels++
-  }
+  const { steps, rest, next } = climb(exp, step =>
+    tables.getInfo(TplType.Badge, tid + step) ? badgeRow(tables, tid + step - 1).intensifyExp || 0 : null,
+  )
+  return { levels: steps, exp: rest, missing: next === null ? null : next - rest }
 }
 
 /** What a base attribute becomes in a badge of another template; the place says which of its groups counts. */

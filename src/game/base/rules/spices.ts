@@ -2,6 +2,7 @@ import type { ItemRecord } from '#game/base/data/bag/records'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { entriesOf } from './prices'
+import { climb } from './strengthen'
 import { once, rowsBy, type Tables } from './tables'
 
 /** How spices grow by the experience of what they are fed with. */
@@ -39,15 +40,8 @@ export function spiceWorth(tables: Tables, { tid, level = 0 }: SpiceProgress): n
 /** `rest` at the top is too much, and comes back as props. */
 export function feedSpice(tables: Tables, { tid, level = 0, exp = 0 }: SpiceProgress, added: number) {
   const quality = spiceQuality(tables, tid)
-  let rest = exp + added
-  let reached = level
-  let needed = spiceStep(tables, quality, reached + 1)
-  while (needed !== undefined && rest >= needed) {
-    rest -= needed
-    reached++
-    needed = spiceStep(tables, quality, reached + 1)
-  }
-  return { level: reached, rest, top: needed === undefined, needed }
+  const { steps, rest, next } = climb(exp + added, step => spiceStep(tables, quality, level + step))
+  return { level: level + steps, rest, needed: next, top: next === null }
 }
 
 /** The quality whose price names the two items of every wash. */

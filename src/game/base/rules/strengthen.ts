@@ -2,6 +2,19 @@ import type { EquipRow } from '#game/base/data/rows/items'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Tables } from './tables'
 
+/** Lists the props that feed a kind of gear, each with its experience. */
+export type FoodTable = typeof TplType.EquipLevelProp | typeof TplType.BadgeLevelProp | typeof TplType.SpicesLevelProp
+
+/** How many steps that much experience leads up. `needed` tells what each takes; `next` is null at the top. */
+export function climb(exp: number, needed: (step: number) => number | null | undefined) {
+  let rest = exp
+  for (let steps = 0; ; steps++) {
+    const next = needed(steps + 1) ?? null
+    if (next === null || rest < next) return { steps, rest, next }
+    rest -= next
+  }
+}
+
 /** How equipment grows by the experience of what it is fed with. */
 export interface EquipProgress {
   tid: number
@@ -19,22 +32,13 @@ export function equipWorth(tables: Tables, { tid, level = 0, exp = 0 }: EquipPro
   return exp + (own ?? 0) + (levelRow(tables, tid, level)?.exp ?? 0)
 }
 
-/**
- * Where that much more experience leads, and its price: each point is paid at the rate of the step that it goes into.
- * What the piece had before is paid already, and what is left at its last level costs nothing.
- */
+/** Where that much more experience leads, and its price: each new point is paid at the rate of the step that it goes into. */
 export function feedEquip(tables: Tables, { tid, level = 0, exp = 0 }: EquipProgress, added: number) {
-  let left = exp + added
-  let paid = exp
-  let gold = 0
-  let reached = level
-  for (let row = levelRow(tables, tid, level + 1); row; row = levelRow(tables, tid, reached + 1)) {
-    const needed = row.exp ?? 0
-    gold += (Math.min(left, needed) - paid) * (row.costRate ?? 0)
-    if (left < needed) break
-    left -= needed
-    paid = 0
-    reached++
-  }
-  return { level: reached, exp: left, gold }
+  const stepTo = (steps: number) => levelRow(tables, tid, level + steps)
+  const priceIn = (steps: number, points: number) => points * (stepTo(steps)?.costRate ?? 0)
+  const { steps, rest } = climb(exp + added, step => stepTo(step) && (stepTo(step)!.exp ?? 0))
+  // What the piece had before is paid already, and what is left at its last level costs nothing.
+  let gold = priceIn(steps + 1, rest) - priceIn(1, exp)
+  for (let step = 1; step <= steps; step++) gold += priceIn(step, stepTo(step)!.exp ?? 0)
+  return { level: level + steps, exp: rest, gold }
 }

@@ -1,7 +1,9 @@
 import { type LayoutNode, prefab, use } from '#engine'
 import { SweepLight } from '#game/base/ui/comp/SweepLight'
-import { BadgeStrengtheningCell } from '#game/play/bag/badge/strengthening/BadgeStrengtheningCell'
-import { BadgeStrengtheningView } from '#game/play/bag/badge/strengthening/BadgeStrengtheningView'
+import {
+  BadgeStrengtheningCell,
+  BadgeStrengtheningView,
+} from '#game/play/bag/badge/strengthening/BadgeStrengtheningView'
 import {
   Area, Column, Empty, Frame, ItemSpot, List, ListBox, Popup, Progress, Rich, Row, Text,
 } from '#kit' // biome-ignore format: a list

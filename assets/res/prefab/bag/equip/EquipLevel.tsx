@@ -1,7 +1,6 @@
 import { prefab, use } from '#engine'
 import { SweepLight } from '#game/base/ui/comp/SweepLight'
-import { EquipLevelCell } from '#game/play/bag/equip/EquipLevelCell'
-import { EquipLevelView } from '#game/play/bag/equip/EquipLevelView'
+import { EquipLevelCell, EquipLevelView } from '#game/play/bag/equip/EquipLevelView'
 import {
   Area, attrStepCell, Cell, Check, Column, costCell, Empty, Frame, ItemSpot, List, ListBox, Popup, Progress, Row, Text,
 } from '#kit' // biome-ignore format: a list

@@ -1,13 +1,14 @@
 import type { Label, Node, Toggle } from '#engine'
+import type { ItemData } from '#game/base/data/bag/ItemData'
 import { EquipData } from '#game/base/data/bag/items'
 import { MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
-import { feedEquip } from '#game/base/rules/strengthen'
-import type { List } from '#game/base/ui/comp/List'
+import { equipWorth, feedEquip } from '#game/base/rules/strengthen'
+import { TplType } from '#game/base/tpl/TplType'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { SweepLight } from '#game/base/ui/comp/SweepLight'
-import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import type { ClickActions } from '#game/base/ui/UIView'
 import type { AttrCell } from '#game/base/util/cell/AttrCell'
 import type { CostCell } from '#game/base/util/cell/CostCell'
 import { ItemType, QualityType, WealthType } from '#game/base/util/def/Type'
@@ -15,16 +16,18 @@ import { AttrTool } from '#game/base/util/tool/AttrTool'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { DoubleTap } from '../DoubleTap'
+import { FeedCell, FeedView, type Food, type Meal } from '../FeedView'
 import { showIcon } from '../ItemTipView'
-import { leftOf, pickedProps, pickWorth } from '../materials'
+import { leftOf } from '../materials'
 import { type EquipArgs, refTo } from './args'
-import type { EquipLevelCell } from './EquipLevelCell'
-import { type EquipMaterial, isEternal, materialsFor } from './materials'
+import type {} from './rows'
 
-const FULL = '已达到最高等级'
+const isEternal = ({ itemData }: Food): boolean =>
+  itemData instanceof EquipData && itemData.tpl.quality >= QualityType.Q6
 
-export class EquipLevelView extends UIView<EquipArgs> {
+export class EquipLevelCell extends FeedCell {}
+
+export class EquipLevelView extends FeedView<EquipArgs> {
   close!: Node
   labName!: Label
   ctn!: Node
@@ -38,8 +41,6 @@ export class EquipLevelView extends UIView<EquipArgs> {
   nodeMax!: Node
   nodeUnMax!: Node
   check!: Toggle
-  list!: List<EquipMaterial>
-  no!: Node
   cost!: CostCell
   quickSelect!: ScaleBtn
   quickCancel!: ScaleBtn
@@ -47,10 +48,11 @@ export class EquipLevelView extends UIView<EquipArgs> {
   /** Where the picked materials lead. */
   tempLevel = 0
   tempExp = 0
-  private args!: EquipArgs
-  /** The experience of all that is picked. */
-  private added = 0
-  private readonly taps = new DoubleTap()
+  protected readonly words = {
+    full: '已达到最高等级',
+    nothing: '请先选择强化材料',
+    precious: { text: '当前选中材料有神话装备，是否确认？', notAgain: '装备强化-[神话]材料提醒' },
+  }
 
   override getHandlers(): MsgHandlers {
     return {
@@ -78,26 +80,29 @@ export class EquipLevelView extends UIView<EquipArgs> {
   }
 
   private refresh(): void {
-    this.taps.answered()
     const { equipData } = this.args
     showIcon(equipData, this.ctn)
     this.labLevel.string = String(equipData.level ?? 0)
     const isMax = !HeroTool.getEquipLevelTpl(equipData.tid, (equipData.level ?? 0) + 1)
     this.nodeMax.active = isMax
     this.nodeUnMax.active = !isMax
-    this.list.datas = materialsFor(equipData, {
-      plusHandler: cell => this.plus(cell),
-      minusHandler: cell => this.minus(cell),
-    })
-    this.no.active = !this.list.datas.length
+    this.refill()
     this.list.scrollTo(0)
-    this.added = 0
-    this.preview()
+  }
+
+  /** Props, then equipment of other kinds, the plainest first. */
+  protected getFood(): Food[] {
+    const { tid } = this.args.equipData
+    const equips = Game.data.bag.equip.list
+      .filter(equip => equip.tid !== tid)
+      .sort((a, b) => a.tpl.quality - b.tpl.quality || (b.level ?? 0) - (a.level ?? 0) || (a.camp ?? 0) - (b.camp ?? 0))
+    const props = this.propsIn(TplType.EquipLevelProp).reverse()
+    return [...props, ...equips.map(equip => this.food(equip, equipWorth(Game.tpl, equip)))]
   }
 
   // ---- what the picked materials do ----------------------------------------------------------------
 
-  private preview(): void {
+  protected updateLvUp(): void {
     const { added } = this
     const { equipData } = this.args
     const { level, exp, gold } = feedEquip(Game.tpl, equipData, added)
@@ -131,84 +136,29 @@ export class EquipLevelView extends UIView<EquipArgs> {
 
   // ---- picking -------------------------------------------------------------------------------------
 
-  private plus(cell: EquipLevelCell): void {
-    const material = cell.data
-    if (this.check.isChecked && isEternal(material)) this.say('[永恒]装备无法被选中消耗')
-    else if (leftOf(material)) {
-      if (this.nextLevel) this.pick(cell, 1)
-      else this.say(FULL)
-    }
+  protected override plus(cell: FeedCell): void {
+    if (this.isSpared(cell.data)) Game.play.notice.showToast({ text: '[永恒]装备无法被选中消耗' })
+    else if (leftOf(cell.data)) super.plus(cell)
   }
 
-  private minus(cell: EquipLevelCell): void {
-    if (cell.data.selectNum > 0) this.pick(cell, -1)
+  protected override isSpared(food: Food): boolean {
+    return this.check.isChecked && isEternal(food)
   }
 
-  private pick(cell: EquipLevelCell, by: number): void {
-    cell.data.selectNum += by
-    this.added += by * cell.data.worth
-    cell.updateNum()
-    this.preview()
+  protected get missing(): number | null {
+    const next = HeroTool.getEquipLevelTpl(this.args.equipData.tid, this.tempLevel + 1)
+    return next ? (next.exp ?? 0) - this.tempExp : null
   }
 
-  /** After the picked materials; null at the top. */
-  private get nextLevel() {
-    return HeroTool.getEquipLevelTpl(this.args.equipData.tid, this.tempLevel + 1)
+  protected isPrecious({ tpl }: ItemData): boolean {
+    return tpl.quality >= QualityType.Q5
   }
 
-  /** Adds what one more level takes. */
-  private selectLevel(): void {
-    const { nextLevel: next } = this
-    if (!next) {
-      this.say(FULL)
-      return
-    }
-    this.added += pickWorth(
-      this.list.datas,
-      (next.exp ?? 0) - this.tempExp,
-      material => this.check.isChecked && isEternal(material),
-    )
-    this.showPicked()
-  }
-
-  private clear(): void {
-    for (const material of this.list.datas) material.selectNum = 0
-    this.added = 0
-    this.showPicked()
-  }
-
-  private showPicked(): void {
-    this.list.map(cell => (cell as EquipLevelCell).updateNum())
-    this.preview()
-  }
-
-  private confirm(): void {
-    const picked = this.list.datas.filter(({ selectNum }) => selectNum > 0)
-    if (!picked.length) {
-      this.say('请先选择强化材料')
-      return
-    }
-    const equips = picked.flatMap(({ itemData }) => (itemData instanceof EquipData ? itemData : []))
-    const items = pickedProps(picked)
-    const send = () => {
-      if (!this.taps.counts()) return
-      Game.msg.sendSrv(MsgSrvHero.EquipLevelUpReq, {
-        ...refTo(this.args),
-        ...(equips.length && { equipCost: equips.map(({ uid }) => uid!) }),
-        ...(items.length && { dogCost: { items } }),
-      })
-    }
-    const precious = equips.some(({ tpl }) => tpl.quality >= QualityType.Q5)
-    if (!precious) send()
-    else
-      Game.play.notice.showMsgBox({
-        text: '当前选中材料有神话装备，是否确认？',
-        notAgain: '装备强化-[神话]材料提醒',
-        yesCallback: send,
-      })
-  }
-
-  private say(text: string): void {
-    Game.play.notice.showToast({ text })
+  protected feed({ uids, items }: Meal): void {
+    Game.msg.sendSrv(MsgSrvHero.EquipLevelUpReq, {
+      ...refTo(this.args),
+      ...(uids.length && { equipCost: uids }),
+      ...(items.length && { dogCost: { items } }),
+    })
   }
 }

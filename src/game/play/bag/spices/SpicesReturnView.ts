@@ -5,14 +5,14 @@ import type { FullList } from '#game/base/ui/comp/FullList'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { Game } from '#game/Game'
-import type { SpiceMaterial } from './SpicesStrengthenView'
+import type { Material } from '../materials'
 
 export interface SpicesReturnArgs {
   /** Experience beyond the top level. */
   exp: number
   /** Who is fed, and with what. */
   spicesData: SpicesData
-  data: readonly SpiceMaterial[]
+  data: readonly Material[]
   /** Does it. */
   cell(): void
 }

@@ -1,45 +1,27 @@
 import type { Label, Node } from '#engine'
-import type { PropData } from '#game/base/data/bag/items'
-import { SpicesData } from '#game/base/data/bag/SpicesData'
+import type { ItemData } from '#game/base/data/bag/ItemData'
 import { MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { feedSpice, spiceWorth } from '#game/base/rules/spices'
 import { TplType } from '#game/base/tpl/TplType'
-import type { List } from '#game/base/ui/comp/List'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
-import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import type { ClickActions } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { FeedCell, FeedView, type Food, type Meal } from '../FeedView'
 import { showIcon } from '../ItemTipView'
-import { MaterialCell } from '../MaterialCell'
-import { leftOf, type Material, pickedProps, pickWorth } from '../materials'
 import { refTo, type SpiceArgs } from './args'
 import { baseAttrs } from './attributes'
 import type { SpicesAttrLine } from './SpicesAttrLine'
 import { SpicesReturnMan } from './SpicesReturnMan'
 
 const HELP = 750123
-const FULL = '已满级，不可添加，再加就浪费了'
 /** The player is asked before a spice of that quality is eaten. */
 const PRECIOUS = 3
 
-export interface SpiceMaterial extends Material {
-  itemData: PropData | SpicesData
-  more(cell: SpicesStrengthenCell): void
-  less(cell: SpicesStrengthenCell): void
-}
+export class SpicesStrengthenCell extends FeedCell {}
 
-export class SpicesStrengthenCell extends MaterialCell<SpiceMaterial> {
-  protected more(): void {
-    this.data.more(this)
-  }
-
-  protected putBack(): void {
-    this.data.less(this)
-  }
-}
-
-export class SpicesStrengthenView extends UIView<SpiceArgs> {
+export class SpicesStrengthenView extends FeedView<SpiceArgs> {
   close!: Node
   tip!: Node
   ctn!: Node
@@ -53,14 +35,20 @@ export class SpicesStrengthenView extends UIView<SpiceArgs> {
   growing!: Node
   /** Says so. */
   grown!: Node
-  list!: List<SpiceMaterial>
-  no!: Node
   btnCancel!: Node
   btnAKey!: Node
   btnUp!: Node
-  private args!: SpiceArgs
-  /** The experience of all that is picked, and where it leads. */
-  private added = 0
+  protected readonly words = {
+    full: '已满级，不可添加，再加就浪费了',
+    nothing: '未选中任何升级材料',
+    precious: {
+      text: '吞噬的材料中包含幽级及以上品质的香料，是否继续？',
+      yesText: '继续',
+      yesDelay: 3,
+      notAgain: '香料升级',
+    },
+  }
+  /** Where the picked materials lead. */
   private fed!: ReturnType<typeof feedSpice>
 
   override getHandlers(): MsgHandlers {
@@ -76,7 +64,7 @@ export class SpicesStrengthenView extends UIView<SpiceArgs> {
       [this.close, () => this.emitClose()],
       [this.tip, event => Game.play.notice.showTip({ text: HELP, event })],
       [this.btnCancel, () => this.clear()],
-      [this.btnAKey, () => this.pickLevel()],
+      [this.btnAKey, () => this.selectLevel()],
       [this.btnUp, () => this.confirm()],
     ]
   }
@@ -89,43 +77,32 @@ export class SpicesStrengthenView extends UIView<SpiceArgs> {
 
   private refresh(): void {
     showIcon(this.args.spicesData, this.ctn)
-    this.added = 0
-    this.preview()
+    this.refill()
     this.growing.active = !this.fed.top
     this.grown.active = this.fed.top
-    this.list.datas = this.fed.top ? [] : this.materials()
     this.list.scrollTo(0)
-    this.no.active = !this.list.datas.length
   }
 
   /** Props, then spices from the smallest meal on. */
-  private materials(): SpiceMaterial[] {
-    const { prop, spices } = Game.data.bag
-    const entry = (itemData: SpiceMaterial['itemData'], worth: number): SpiceMaterial => ({
-      itemData,
-      worth,
-      selectNum: 0,
-      more: cell => this.more(cell),
-      less: cell => this.pick(cell, -1),
-    })
-    const props = prop.list.flatMap(item => {
-      const row = Game.tpl.getInfo(TplType.SpicesLevelProp, item.tid)
-      return row ? entry(item, row.exp) : []
-    })
-    const others = spices.list
-      .filter(({ uid }) => uid !== this.args.spicesData.uid)
+  protected getFood(): Food[] {
+    const { uid } = this.args.spicesData
+    const spices = Game.data.bag.spices.list
+      .filter(spice => spice.uid !== uid)
       .sort((a, b) => (a.tpl.exp ?? 0) - (b.tpl.exp ?? 0))
-    return [...props, ...others.map(spice => entry(spice, spiceWorth(Game.tpl, spice)))]
+    return [
+      ...this.propsIn(TplType.SpicesLevelProp),
+      ...spices.map(spice => this.food(spice, spiceWorth(Game.tpl, spice))),
+    ]
   }
 
   // ---- what the picked materials do ----------------------------------------------------------------
 
-  private preview(): void {
+  protected updateLvUp(): void {
     const { spicesData } = this.args
     const { level, rest, needed } = (this.fed = feedSpice(Game.tpl, spicesData, this.added))
     this.lv.string = `LV.${level}`
-    this.numbers.string = needed === undefined ? 'Max' : `${rest}/${needed}`
-    this.pre.progress = needed === undefined ? 1 : rest / needed
+    this.numbers.string = needed === null ? 'Max' : `${rest}/${needed}`
+    this.pre.progress = needed === null ? 1 : rest / needed
     this.btnCancel.active = this.added > 0
     this.showAttrs(this.old, spicesData.level ?? 0, false)
     this.showAttrs(this.new, level, level > (spicesData.level ?? 0))
@@ -140,72 +117,25 @@ export class SpicesStrengthenView extends UIView<SpiceArgs> {
     })
   }
 
-  // ---- picking -------------------------------------------------------------------------------------
+  // ---- feeding -------------------------------------------------------------------------------------
 
-  private more(cell: SpicesStrengthenCell): void {
-    if (this.fed.top) this.say(FULL)
-    else if (leftOf(cell.data)) this.pick(cell, 1)
-  }
-
-  private pick(cell: SpicesStrengthenCell, by: number): void {
-    cell.data.selectNum += by
-    this.added += by * cell.data.worth
-    cell.updateNum()
-    this.preview()
-  }
-
-  /** Adds what one more level takes. */
-  private pickLevel(): void {
+  protected get missing(): number | null {
     const { needed, rest } = this.fed
-    if (!this.list.datas.length) this.say('背包为空')
-    else if (needed === undefined) this.say(FULL)
-    else {
-      this.added += pickWorth(this.list.datas, needed - rest)
-      this.showPicked()
-    }
+    return needed === null ? null : needed - rest
   }
 
-  private clear(): void {
-    for (const material of this.list.datas) material.selectNum = 0
-    this.added = 0
-    this.showPicked()
+  protected isPrecious({ tpl }: ItemData): boolean {
+    return tpl.quality >= PRECIOUS
   }
 
-  private showPicked(): void {
-    this.list.map(cell => (cell as SpicesStrengthenCell).updateNum())
-    this.preview()
-  }
-
-  private confirm(): void {
-    const data = this.list.datas.filter(({ selectNum }) => selectNum > 0)
-    const spices = data.flatMap(({ itemData }) => (itemData instanceof SpicesData ? itemData : []))
+  /** What is too much comes back: the player sees it first. */
+  protected override ask(data: readonly Food[], spices: readonly ItemData[], send: () => void): void {
     const { top, rest } = this.fed
-    const send = () => this.devour(data, spices)
-    if (!data.length) this.say('未选中任何升级材料')
-    else if (top && rest > 0)
-      SpicesReturnMan.getIns().open({ exp: rest, spicesData: this.args.spicesData, data, cell: send })
-    else if (spices.some(({ tpl }) => tpl.quality >= PRECIOUS))
-      Game.play.notice.showMsgBox({
-        text: '吞噬的材料中包含幽级及以上品质的香料，是否继续？',
-        yesText: '继续',
-        yesDelay: 3,
-        notAgain: '香料升级',
-        yesCallback: send,
-      })
-    else send()
+    if (!top || !rest) super.ask(data, spices, send)
+    else SpicesReturnMan.getIns().open({ exp: rest, spicesData: this.args.spicesData, data, cell: send })
   }
 
-  private devour(data: readonly SpiceMaterial[], spices: readonly SpicesData[]): void {
-    Game.msg.sendSrv(MsgSrvHero.SpicesLevelUpReq, {
-      costUids: spices.map(({ uid }) => uid!),
-      consume: { items: pickedProps(data) },
-      ...refTo(this.args),
-    })
-    // A second tap doesn't feed the same again.
-    this.clear()
-  }
-
-  private say(text: string): void {
-    Game.play.notice.showToast({ text })
+  protected feed({ uids, items }: Meal): void {
+    Game.msg.sendSrv(MsgSrvHero.SpicesLevelUpReq, { costUids: uids, consume: { items }, ...refTo(this.args) })
   }
 }

@@ -1,31 +1,29 @@
 import type { Label, Node } from '#engine'
-import { BadgeData } from '#game/base/data/bag/BadgeData'
+import type { ItemData } from '#game/base/data/bag/ItemData'
 import { MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { feedBadge, grownBadge } from '#game/base/rules/badge'
 import { TplType } from '#game/base/tpl/TplType'
-import type { List } from '#game/base/ui/comp/List'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { SweepLight } from '#game/base/ui/comp/SweepLight'
-import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import type { ClickActions } from '#game/base/ui/UIView'
 import { QualityType } from '#game/base/util/def/Type'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { DoubleTap } from '../../DoubleTap'
+import { FeedCell, FeedView, type Food, type Meal } from '../../FeedView'
 import { showIcon } from '../../ItemTipView'
-import { pickedProps, pickWorth } from '../../materials'
 import { type BadgeArgs, refTo } from '../args'
 import { BadgeSkillGridTool } from '../skillTip/BadgeSkillGridTool'
 import { attrWords } from '../words'
 import { BadgeLevelUpMan } from './BadgeLevelUpMan'
-import { type BadgeStrengtheningCell, WASTE } from './BadgeStrengtheningCell'
-import { type BadgeMaterial, materialsFor } from './materials'
 
 const HELP = 750016
 const Colour = { same: '#96714F', better: '#008074', given: '#62646E', open: '#95908E' } as const
 
-export class BadgeStrengtheningView extends UIView<BadgeArgs> {
+export class BadgeStrengtheningCell extends FeedCell {}
+
+export class BadgeStrengtheningView extends FeedView<BadgeArgs> {
   close!: Node
   tip!: Node
   labName!: Label
@@ -41,8 +39,6 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
   skills!: Node[]
   skillNow!: Node[]
   skillNext!: Node[]
-  list!: List<BadgeMaterial>
-  no!: Node
   buttons!: Node
   btnoff!: ScaleBtn
   btnquit!: ScaleBtn
@@ -51,11 +47,17 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
   /** Levels that the picked materials bring, and what is left within the last of them. */
   changeLvNum = 0
   tmpExp = 0
-  private args!: BadgeArgs
-  /** The experience of all that is picked. */
-  private added = 0
-  private readonly taps = new DoubleTap()
-  private canRise = true
+  protected missing: number | null = null
+  protected readonly words = {
+    full: '已满级，不可添加，再加就浪费了',
+    nothing: '未选中任何升级材料',
+    precious: {
+      text: '吞噬的材料中包含红色及以上品质的徽章，是否继续？',
+      yesText: '继续',
+      yesDelay: 3,
+      notAgain: '徽章升级',
+    },
+  }
   /** The skills before the last request. */
   private tplSkillId: readonly number[] = []
 
@@ -85,21 +87,18 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
   }
 
   private refresh(): void {
-    this.taps.answered()
-    const { badgeData } = this.args
-    const materials = materialsFor(badgeData, ({ worth }) => ({
-      updateLvUp: by => {
-        this.added += by * worth
-        this.updateLvUp()
-      },
-      getChangeLvNum: () => ({ isUp: this.canRise }),
-    }))
-    this.list.datas = materials
-    this.no.active = !materials.length
-    this.added = 0
-    this.updateLvUp()
-    this.buttons.active = this.canRise
-    this.isMax.active = !this.canRise
+    this.refill()
+    this.isMax.active = this.missing === null
+    this.buttons.active = !this.isMax.active
+  }
+
+  /** Props, then other badges, the plainest first; never a locked one. */
+  protected getFood(): Food[] {
+    const { uid } = this.args.badgeData
+    const badges = Game.data.bag.badge.list
+      .filter(badge => badge.uid !== uid && !badge.lock)
+      .sort((a, b) => a.tid - b.tid || (a.scoreNum ?? 0) - (b.scoreNum ?? 0))
+    return [...this.propsIn(TplType.BadgeLevelProp), ...badges.map(badge => this.food(badge, badge.tpl.swallow ?? 0))]
   }
 
   private risen(): void {
@@ -113,12 +112,12 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
 
   // ---- what the picked materials do ----------------------------------------------------------------
 
-  private updateLvUp(): void {
+  protected updateLvUp(): void {
     const { tid, exp = 0, tpl } = this.args.badgeData
     const walk = feedBadge(Game.tpl, tid, exp + this.added)
     this.changeLvNum = walk.levels
     this.tmpExp = walk.exp
-    this.canRise = walk.isUp
+    this.missing = walk.missing
     showIcon(this.args.badgeData, this.icon)
     this.labName.string = LangTool.getStr(tpl.name)
     this.oldLevel.string = `+${tpl.level}`
@@ -154,58 +153,15 @@ export class BadgeStrengtheningView extends UIView<BadgeArgs> {
     })
   }
 
-  // ---- picking -------------------------------------------------------------------------------------
+  // ---- feeding -------------------------------------------------------------------------------------
 
-  /** Adds what one more level takes. */
-  private selectLevel(): void {
-    const { datas } = this.list
-    const row = Game.tpl.getInfo(TplType.Badge, this.args.badgeData.tid + this.changeLvNum)
-    if (!datas.length) this.say('背包为空')
-    else if (!this.canRise) this.say(WASTE)
-    else {
-      this.added += pickWorth(datas, (row?.intensifyExp ?? 0) - this.tmpExp)
-      this.showPicked()
-    }
+  protected isPrecious({ tpl }: ItemData): boolean {
+    return tpl.quality >= QualityType.Q5
   }
 
-  private clear(): void {
-    for (const material of this.list.datas) material.selectNum = 0
-    this.added = 0
-    this.showPicked()
-  }
-
-  private showPicked(): void {
-    this.list.map(cell => (cell as BadgeStrengtheningCell).updateNum())
-    this.updateLvUp()
-  }
-
-  private confirm(): void {
-    const picked = this.list.datas.filter(({ selectNum }) => selectNum > 0)
-    const badges = picked.flatMap(({ itemData }) => (itemData instanceof BadgeData ? itemData : []))
-    this.tplSkillId = [...(this.args.badgeData.skillIds ?? [])]
+  protected feed({ uids, items }: Meal): void {
     const { runeUid, ...wearer } = refTo(this.args)
-    const send = () => {
-      if (!this.taps.counts()) return
-      Game.msg.sendSrv(MsgSrvHero.BadgeUpLvReq, {
-        runeList: badges.map(({ uid }) => uid!),
-        consume: { items: pickedProps(picked) },
-        runeUid,
-        ...wearer,
-      })
-    }
-    if (badges.some(({ tpl }) => tpl.quality >= QualityType.Q5))
-      Game.play.notice.showMsgBox({
-        text: '吞噬的材料中包含红色及以上品质的徽章，是否继续？',
-        yesText: '继续',
-        yesDelay: 3,
-        notAgain: '徽章升级',
-        yesCallback: send,
-      })
-    else if (picked.length) send()
-    else this.say('未选中任何升级材料')
-  }
-
-  private say(text: string): void {
-    Game.play.notice.showToast({ text })
+    this.tplSkillId = [...(this.args.badgeData.skillIds ?? [])]
+    Game.msg.sendSrv(MsgSrvHero.BadgeUpLvReq, { runeList: uids, consume: { items }, runeUid, ...wearer })
   }
 }
