@@ -1,4 +1,6 @@
 import type { Label, LayoutNode, Node, Sink } from '#engine'
+import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { Image } from './image'
 import { Dot, RedDot } from './mark'
 import { Area, type Flow, type Place, Row } from './place'
 import { type FrameName, skin } from './skin'
@@ -19,6 +21,8 @@ export interface TabFaceProps extends Omit<Place, 'children'> {
   selected?: boolean
   /** The caption on each look, for tabs that code names. */
   names?: readonly [normal: Sink<Label>, selected: Sink<Label>]
+  /** A picture above the caption, for tall tabs; or one for each look, when code chooses them. */
+  icon?: string | readonly [normal: Sink<NativeImg>, selected: Sink<NativeImg>]
   /** Names the tab's red dot, hidden until the view shows it. */
   dot?: Sink<Node>
   /** Red dots that light up on the tab by themselves. */
@@ -33,6 +37,7 @@ export function TabFace({
   normalNode,
   selected = false,
   names,
+  icon,
   dot,
   dotTypes,
   children,
@@ -50,14 +55,22 @@ export function TabFace({
       bottom={0}
       add={[skin(chosen ? on : off)]}
     >
+      {icon && (
+        <Image
+          {...(typeof icon === 'string' ? { url: icon } : { ref: icon[chosen ? 1 : 0] })}
+          width={68}
+          height={68}
+          y={24}
+        />
+      )}
       <Text
         ref={names?.[chosen ? 1 : 0]}
         look={chosen ? 'button' : kind === 'nav' ? 'onDark' : 'buttonQuiet'}
-        size={size}
+        size={icon ? size - 4 : size}
         width={width - 40}
         fit
         align="center"
-        y={2}
+        y={icon ? -28 : 2}
       >
         {children}
       </Text>

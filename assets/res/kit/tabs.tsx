@@ -39,6 +39,8 @@ export interface TabsProps extends Omit<Flow, 'children'> {
   tabWidth?: number
   /** The captions on both looks of tabs that code names, by tab. */
   names?: { readonly [index: number]: TabFaceProps['names'] }
+  /** The pictures of tall tabs, by tab. */
+  icons?: readonly TabFaceProps['icon'][]
   /** Keys of the tabs that tutorials point at, by tab. */
   guides?: readonly (string | undefined)[]
   /** Names the tabs' red dots, hidden until the view shows them. */
@@ -56,6 +58,7 @@ export function Tabs({
   width,
   tabWidth,
   names,
+  icons,
   guides,
   gap = 12,
   dots,
@@ -77,6 +80,7 @@ export function Tabs({
             normalNode={normalNode}
             selectNode={selectNode}
             names={names?.[i]}
+            icon={icons?.[i]}
             dot={dots?.[i]}
             dotTypes={dotTypes?.[i]}
             add={[use(TabCell1, { normalNode, selectNode }, cells[i]), guideKey(guides?.[i])]}

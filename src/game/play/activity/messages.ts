@@ -1,4 +1,4 @@
-import type { MsgSrvStore } from '#game/base/msg/MsgDef'
+import type { MsgSrvActivity, MsgSrvStore } from '#game/base/msg/MsgDef'
 
 /** What every timed activity's record begins with. */
 export interface ActivityBase {
@@ -13,8 +13,24 @@ export interface ActivityBase {
   endTime: number
 }
 
+export interface ActivityRecord {
+  base: ActivityBase
+}
+
+/** Limited goods, for as long as an activity runs. */
+export interface ShopActivityRecord extends ActivityRecord {
+  /** How many were bought, by the goods' row. */
+  buyRecords: Record<string, number>
+}
+
 declare module '#game/base/msg/message' {
   interface MsgBodies {
     [MsgSrvStore.ActivityClose]: { funcIds: number[] }
+    /** Every activity whose goals are tasks. */
+    [MsgSrvActivity.ActivityInfoRec]: { list: ActivityRecord[] }
+    [MsgSrvActivity.NorShopActivityBaseRec]: { activity: ShopActivityRecord }
+    [MsgSrvActivity.NorShopActivityBuyReq]: { funcId: number; tid: number; num: number }
+    /** Every activity that ranks players. */
+    [MsgSrvActivity.NorRankActivityBaseRec]: { list: ActivityRecord[] }
   }
 }

@@ -1,0 +1,45 @@
+import { prefab } from '#engine'
+import { DotType } from '#game/base/util/def/DotType'
+import { ActCView } from '#game/play/activity/circle/ActCView'
+import { Area, NavBar, RoundButton, ScrollTabs, skin, TabPagesAsync } from '#kit'
+
+const tabs: readonly { label: string; icon?: string; page: string; dot: number }[] = [
+  { label: '每日签到', icon: 'calendar_orange', page: '', dot: DotType.MonthSignEnter },
+  { label: '限时累充', icon: 'piggy-bank_pink', page: '', dot: DotType.AccRechargeEnter },
+  { label: '', page: '', dot: DotType.TimeLimitMainEnter },
+  { label: '限时兑换', icon: 'card-exchange_green', page: '', dot: DotType.TimeLimitShopEnter },
+  { label: '限时召唤', icon: 'envelope_purple', page: '', dot: DotType.HeroUpPosterEnter },
+  { label: '限时召唤', icon: 'envelope_blue', page: '', dot: DotType.HeroUpPosterExEnter },
+  { label: '超值储存', icon: 'cash_green', page: '', dot: DotType.ValueStorage },
+  { label: '点石成金', icon: 'gold-bar_gold', page: '', dot: DotType.PointGoldEnter },
+]
+
+export default prefab(ActCView, view => (
+  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
+    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+    <TabPagesAsync
+      tab={view.tab}
+      urls={tabs.map(({ page }) => page && `activity/${page}`)}
+      left={0}
+      right={0}
+      top={136}
+      bottom={150}
+    />
+    <NavBar />
+    <ScrollTabs
+      ref={view.tab}
+      kind="nav"
+      width={864}
+      height={150}
+      x={26}
+      bottom={0}
+      arrowRoom={72}
+      tabWidth={180}
+      labels={tabs.map(({ label }) => label)}
+      names={{ 2: [view.labDrop[0]!, view.labDrop[1]!] }}
+      icons={tabs.map(({ icon }) => (icon ? `img/enter/icon/${icon}` : [view.imgDrop[0]!, view.imgDrop[1]!]))}
+      dotTypes={tabs.map(({ dot }) => [dot])}
+    />
+    <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
+  </Area>
+))
