@@ -1,3 +1,4 @@
+import { activityRecipes } from './activities'
 import { backgroundRecipes } from './backgrounds'
 import { bondRecipes } from './bonds'
 import { cityRecipes } from './city/signs'
@@ -36,6 +37,7 @@ export const pictureRecipes: Recipe[] = [
   ...dungeonRecipes,
   ...marketRecipes,
   ...storeRecipes,
+  ...activityRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

@@ -82,7 +82,7 @@ const plate = (glyph: string, color: string): Picture =>
 type Banner = readonly [width: number, height: number, place: Parameters<typeof scenicCard>[2], hero?: number]
 
 /** A scene that is dark where words stand. */
-const banner = (...[width, height, place, hero]: Banner): Picture =>
+export const banner = (...[width, height, place, hero]: Banner): Picture =>
   scenicCard(width, height, place, hero, () =>
     box(0, 0, width, height, 0, across('#3a1710 0 0.78', '#3a1710 0.45 0.5', '#3a1710 0.75 0')),
   )

@@ -27,6 +27,14 @@ const forms: [table: keyof typeof TplType, column: string, ...paths: string[]][]
   ['StoreRechargeable', 'icon', 'img/store/icon/*'],
   ['StoreConversion', 'icon', 'img/store/icon/*'],
   ['StoreActivitiesGiftBag', 'bg', 'img/store/spree/*'],
+  [
+    'timeLimitBase',
+    'icon',
+    'img/activity/icon/*0',
+    'img/activity/icon/*1',
+    'img/activity/icon/*Bg',
+    'img/activity/icon/*Di',
+  ],
   ['Halo', 'id', 'img/master/halo/atlas/haloIcon*_1', 'img/master/halo/atlas/haloIcon*_2'],
 ]
 

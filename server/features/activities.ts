@@ -25,15 +25,17 @@ export interface ActivityPlan {
   after?: number
   /** Runs once, from the player's first day on. */
   once?: boolean
+  /** Runs are counted from the player's first day on, not for all at once. */
+  own?: boolean
   /** Runs when a player's run is over, to hand out what is left, by mail for instance. */
   ended?(role: Role, state: unknown, world: World): void
 }
 
-const plans = () => features.flatMap(({ activities }) => activities ?? [])
+export const activityPlans = (): ActivityPlan[] => features.flatMap(({ activities }) => activities ?? [])
 
 function baseOf(plan: ActivityPlan, role: Role, now: number): ActivityBase | null {
-  const { funcId, configTids, days, every = days, after = 0, once } = plan
-  const first = once ? dayOf(role.createTime) + after : after - TO_MONDAY
+  const { funcId, configTids, days, every = days, after = 0, once, own = once } = plan
+  const first = own ? dayOf(role.createTime) + after : after - TO_MONDAY
   const passed = dayOf(now) - first
   const run = once ? 0 : Math.floor(passed / every)
   const begin = first + run * every
@@ -49,7 +51,7 @@ function baseOf(plan: ActivityPlan, role: Role, now: number): ActivityBase | nul
 
 /** The activity's run for that player, if there is one now. */
 export function activityOf(role: Role, funcId: number, now: number): ActivityBase | null {
-  const plan = plans().find(plan => plan.funcId === funcId)
+  const plan = activityPlans().find(plan => plan.funcId === funcId)
   return plan ? baseOf(plan, role, now) : null
 }
 
@@ -58,12 +60,12 @@ export function runOf<T extends object>(
   role: Role,
   funcId: number,
   now: number,
-  fresh: () => T,
+  fresh: (base: ActivityBase) => T,
 ): { base: ActivityBase; state: T } | null {
   const base = activityOf(role, funcId, now)
   if (!base) return null
   const { activityId } = base
-  if (role.runs[funcId]?.activityId !== activityId) role.runs[funcId] = { activityId, state: fresh() }
+  if (role.runs[funcId]?.activityId !== activityId) role.runs[funcId] = { activityId, state: fresh(base) }
   return { base, state: role.runs[funcId]!.state as T }
 }
 
@@ -73,7 +75,9 @@ export const activities: Feature = {
     role.runs = {}
   },
   newDay: (role, { now, world }) => {
-    for (const plan of plans()) {
+    // The day turns for all before it does for anybody: who ranks first is settled while all counts still stand.
+    void world.shared
+    for (const plan of activityPlans()) {
       const run = role.runs[plan.funcId]
       if (!run || baseOf(plan, role, now)?.activityId === run.activityId) continue
       delete role.runs[plan.funcId]
@@ -81,7 +85,7 @@ export const activities: Feature = {
     }
   },
   enter: player => {
-    const closed = plans().filter(plan => !baseOf(plan, player.role, player.now()))
+    const closed = activityPlans().filter(plan => !baseOf(plan, player.role, player.now()))
     if (closed.length) player.send(MsgSrvStore.ActivityClose, { funcIds: closed.map(({ funcId }) => funcId) })
   },
 }

@@ -18,6 +18,9 @@ import { decorations } from './decorations'
 import { displays } from './displays'
 import { dungeons } from './dungeons'
 import { equipment } from './equipment'
+import { eventRanks } from './eventRanks'
+import { eventShops } from './eventShops'
+import { eventTaskList } from './eventTasks'
 import { expedition } from './expedition'
 import { firstPay } from './firstPay'
 import { flashGifts } from './flashGifts'
@@ -40,6 +43,7 @@ import { login } from './login'
 import { mail } from './mail'
 import { malls } from './malls'
 import { monthCards } from './monthCards'
+import { monthSign } from './monthSign'
 import { notes } from './notes'
 import { packs } from './packs'
 import { platform } from './platform'
@@ -89,6 +93,9 @@ features.push(
   privateChat,
   cashier,
   activities,
+  eventTaskList,
+  eventShops,
+  eventRanks,
   ranks,
   heroes,
   growth,
@@ -130,6 +137,7 @@ features.push(
   dungeons,
   expedition,
   astrology,
+  monthSign,
   tasks,
   road,
   city,

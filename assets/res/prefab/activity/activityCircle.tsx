@@ -4,7 +4,7 @@ import { ActCView } from '#game/play/activity/circle/ActCView'
 import { Area, NavBar, RoundButton, ScrollTabs, skin, TabPagesAsync } from '#kit'
 
 const tabs: readonly { label: string; icon?: string; page: string; dot: number }[] = [
-  { label: '每日签到', icon: 'calendar_orange', page: '', dot: DotType.MonthSignEnter },
+  { label: '每日签到', icon: 'calendar_cream', page: 'monthSign', dot: DotType.MonthSignEnter },
   { label: '限时累充', icon: 'piggy-bank_pink', page: '', dot: DotType.AccRechargeEnter },
   { label: '', page: '', dot: DotType.TimeLimitMainEnter },
   { label: '限时兑换', icon: 'card-exchange_green', page: '', dot: DotType.TimeLimitShopEnter },
@@ -18,6 +18,7 @@ export default prefab(ActCView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
     <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
     <TabPagesAsync
+      ref={view.panels}
       tab={view.tab}
       urls={tabs.map(({ page }) => page && `activity/${page}`)}
       left={0}

@@ -3,6 +3,7 @@ import { MsgCliActivityCircle } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { Tab } from '#game/base/ui/comp/Tab'
+import type { TabPanelAsync } from '#game/base/ui/comp/TabPanelAsync'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
@@ -29,6 +30,7 @@ const targets: readonly number[] = [
 
 export class ActCView extends UIView<{ toTab?: number } | null> {
   tab!: Tab
+  panels!: TabPanelAsync
   btnBack!: Node
   /** Of the tab that is named by its event: not selected, and selected. */
   labDrop!: Label[]

@@ -1,0 +1,42 @@
+import { tints } from '../looks'
+import { lighter, oval, picture, shape } from './draw'
+import { solidGlyph } from './glyphs'
+import { type Recipe, recipe } from './recipe'
+import { banner } from './store'
+
+/** The events at which a material is gathered: its picture, and where it takes place. */
+const fairs = {
+  sugar: { glyph: 'candy-canes', color: tints.red, place: 'lantern', hero: 50500 },
+  melon: { glyph: 'sliced-bread', color: tints.green, place: 'lake', hero: 10200 },
+} as const
+type Fair = keyof typeof fairs
+const names = Object.keys(fairs).join(',')
+
+const tabPicture = (name: string | undefined, size: number) => {
+  const { glyph, color } = fairs[name as Fair]
+  return picture(100, 100, () => solidGlyph(glyph, 50, 50, size, color))
+}
+
+export const activityRecipes: Recipe[] = [
+  recipe('img/activity/sign', () => banner(1080, 420, 'kitchen', 30100)),
+  recipe('img/activity/recharge', () => banner(1080, 420, 'dough', 40070)),
+  recipe('img/activity/storage', () => banner(1080, 420, 'bamboo', 10200)),
+  recipe('img/activity/gold', () => banner(1080, 420, 'night', 50500)),
+  recipe(`img/activity/icon/{${names}}0`, name => tabPicture(name, 78)),
+  recipe(`img/activity/icon/{${names}}1`, name => tabPicture(name, 88)),
+  recipe(`img/activity/icon/{${names}}Bg`, name => {
+    const { place, hero } = fairs[name as Fair]
+    return banner(1080, 900, place, hero)
+  }),
+  recipe(`img/activity/icon/{${names}}Di`, name => {
+    const { color } = fairs[name as Fair]
+    return picture(
+      640,
+      180,
+      () =>
+        shape('M18 92 Q120 18 330 30 Q560 18 624 84 Q560 164 320 152 Q110 168 18 92Z', lighter(color, 0.15), {
+          opacity: 0.55,
+        }) + oval(320, 92, 250, 46, lighter(color, 0.5), { opacity: 0.35 }),
+    )
+  }),
+]
