@@ -13,6 +13,7 @@ export type Deed =
   | 'equipLevelUp'
   | 'badgeLevelUp'
   | 'badgeRecast'
+  | 'badgeSynthesis'
   | 'spiceWash'
   | 'spiceMaking'
   | 'dungeon'

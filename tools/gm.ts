@@ -92,6 +92,10 @@ export function furnish(server: GameServer, role: Role): void {
     winHallow(player, type)
     role.halos.push({ type, level: type * 3 })
   }
+  // A manor with some life in it.
+  const serving = heroes.slice(0, 7).map(({ protoId }) => protoId)
+  const seats = { 101: serving.slice(0, 4), 104: serving.slice(4), 107: [] }
+  role.manor = { ...role.manor, level: 8, since: server.world.now() - 5 * 3600000, seats }
   // By now everything was explained.
   role.guides = []
   meetPeople(server, role)

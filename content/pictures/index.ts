@@ -7,6 +7,7 @@ import { dungeonRecipes } from './dungeons'
 import { frameRecipes } from './frames'
 import { iconRecipes } from './icons'
 import { mailRecipes } from './mail'
+import { manorRecipes } from './manor'
 import { marketRecipes } from './market'
 import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
@@ -35,6 +36,7 @@ export const pictureRecipes: Recipe[] = [
   ...mailRecipes,
   ...bondRecipes,
   ...dungeonRecipes,
+  ...manorRecipes,
   ...marketRecipes,
   ...storeRecipes,
   ...activityRecipes,

@@ -149,7 +149,14 @@ defineTable(TplType.BadgeOpen, [
   { id: 1, level: 60, star: 5 },
   { id: 2, level: 100, star: 6 },
 ])
-defineTable(TplType.BadgeLevelProp, [{ id: propIds.badgePolish, exp: 50 }], { id: TplType.Prop })
+defineTable(
+  TplType.BadgeLevelProp,
+  [
+    { id: propIds.copperDust, exp: 1 },
+    { id: propIds.badgePolish, exp: 50 },
+  ],
+  { id: TplType.Prop },
+)
 defineTable(TplType.BadgeCustom, [{ id: propIds.stewBadgeBox, badgeid: 10001, group: 1, number: 2, random: null }], {
   id: TplType.Prop,
   badgeid: TplType.Badge,

@@ -30,7 +30,7 @@ defineTable(
     wealth('heroExp', '食灵经验', 3, 'hot-meal_purple', '热乎的见识。喂给食灵，当场长本事。', from('idle', 'dungeons')),
     wealth('friendship', '友情点', 2, 'coffee-mug_pink', '一来一回送出来的交情，可以换一顿饭。', from('friends')),
     wealth('guildHonour', '协会贡献', 3, 'hanging-sign_green', '洗过的碗都有人记着。', from('guild')),
-    wealth('treeDew', '树露', 4, 'fruit-tree_green', '世界之树清晨的汗水，据说很甜。'),
+    wealth('treeDew', '树露', 4, 'fruit-tree_green', '世界之树清晨的汗水，据说很甜。', from('manor')),
     wealth('capital', '庄园资本', 3, 'farmer_brown', '庄园的进账。先修屋顶，再说花园。', from('manor')),
     wealth('news', '情报', 3, 'teapot_brown', '茶馆里听来的，真假各半。', from('manor')),
     wealth('arena', '试味币', 3, 'knife-fork_red', '评委们投出来的铜牌，可以去集市换东西。', from('arena')),

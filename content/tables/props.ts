@@ -82,6 +82,10 @@ defineTable(
       getWay: from('tasks', 'store'),
       useWay: String(uses.astrology),
     }),
+    row(id.copperDust, 'material', '铜屑', 2, 'powder_gold', '研究院地上扫起来的。一把一把喂，徽章也会长大。', {
+      getWay: from('manor'),
+      useWay: String(uses.badges),
+    }),
     row(id.badgePolish, 'material', '铜油', 3, 'oil-drum_gold', '徽章擦亮了，人也站直了。', {
       getWay: from('dungeons', 'shop', 'manor'),
       sell: gain({ gold: 300 }),

@@ -104,6 +104,8 @@ export const refusals = {
   treeTooLow: text('世界之树还没长这么高，再吃就要顶到树冠了'),
   nobodyChosen: text('先点“+”，选好谁来帮忙'),
   neverMet: text('还没见过这位食灵，先请来坐坐'),
+  unfitName: text('名字要有一到六个字'),
+  cannotServe: text('这位食灵来不了，换一位试试'),
   notLearned: text('这门本事协会里还没学会'),
 }
 

@@ -42,6 +42,7 @@ import { limits } from './limits'
 import { login } from './login'
 import { mail } from './mail'
 import { malls } from './malls'
+import { manor } from './manor'
 import { monthCards } from './monthCards'
 import { monthSign } from './monthSign'
 import { notes } from './notes'
@@ -135,6 +136,7 @@ features.push(
   dailyResource,
   scores,
   dungeons,
+  manor,
   expedition,
   astrology,
   monthSign,

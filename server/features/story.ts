@@ -1,5 +1,6 @@
 import type {} from '#game/base/data/messages'
 import { MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { idleFactors } from '#game/base/rules/manor'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { WealthType } from '#game/base/util/def/Type'
@@ -21,6 +22,7 @@ import { refuse } from '../refuse'
 import { findRow, globalNumber, rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { type AttemptLimits, attemptsOf, useOrBuyAttempt } from './attempts'
+import { instituteFinds, manorBonuses } from './manor'
 import { hasPrivilege } from './privileges'
 
 declare module '../feature' {
@@ -83,23 +85,20 @@ function settle(player: Player, record: BattleRecord): void {
 }
 
 /** What whole minutes of waiting brought; every hour adds what a stage may drop. */
-function idleItems({ stage, player }: Role, minutes: number) {
+function idleItems(role: Role, minutes: number) {
+  const { stage, player } = role
   // New players get what the first stage gives, so that nobody opens an empty pot.
   const { hangRwd, newdropRwd, dropRwd } = rowOf(TplType.ZhuXian, Math.max(stage, 1))
-  const { protagonistExpUp, coinUp, heroExpUp } = rowOf(TplType.VipPrivilege, player.vip)
-  const raised: Record<number, number> = {
-    [WealthType.W0]: coinUp,
-    [WealthType.W3]: protagonistExpUp,
-    [WealthType.W4]: heroExpUp,
-  }
+  const raised = idleFactors(rowOf(TplType.VipPrivilege, player.vip), manorBonuses(role))
   const hours = Math.floor(minutes / 60)
   const drops = hours ? [newdropRwd, dropRwd].flatMap(text => (text ? parseItems(String(text)) : [])) : []
   return [
     ...parseItems(String(hangRwd)).map(item => ({
       ...item,
-      num: Math.floor(item.num! * minutes * (raised[item.tid] ?? 1)),
+      num: Math.floor((item.num! * minutes * (raised[item.tid] ?? 10000)) / 10000),
     })),
     ...drops.map(item => ({ ...item, num: item.num! * hours })),
+    ...instituteFinds(role, minutes),
   ]
 }
 

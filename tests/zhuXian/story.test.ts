@@ -127,7 +127,8 @@ test('the pot fills from the first minute on, up to a full night, and is emptied
   client.tap(home.btnGetRwd)
   await client.settle()
   expect(shown.mock.lastCall![0]!.data).toMatchObject({ times: 480, level: role.player.level })
-  expect(shown.mock.lastCall![0]!.data.reward.items[0]).toEqual({ type: 0, tid: 0, num: 53 * 480 })
+  // The player's new manor adds 2%.
+  expect(shown.mock.lastCall![0]!.data.reward.items[0]).toEqual({ type: 0, tid: 0, num: Math.floor(53 * 480 * 1.02) })
   expect(home.btnGetRwd.active).toBe(false)
   ZhuXianHangRewardMan.getIns().close()
 })

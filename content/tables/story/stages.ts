@@ -1,8 +1,10 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { ItemType } from '#game/base/util/def/Type'
 import { chapters, continents, stagesIn } from '../../chapters'
 import { crowd, type Enemy, lineUp, memberOf, powerOfTeam } from '../../enemies'
 import { fragment, gain, prop, round } from '../../goods'
 import { pictureNames } from '../../looks'
+import { MANOR_STAGE } from '../../manor'
 import { opens, stage } from '../../opening'
 import { defineTable, text } from '../../table'
 
@@ -53,7 +55,13 @@ defineTable(
       isBoss: isBoss ? 1 : 0,
       bossLh: isBoss ? pictureNames(team[0]!.member.protoId).lihui : null,
       lhOffset: isBoss ? '0:0' : null,
-      hangRwd: gain({ gold: 20 + id * 3, leaderExp: 2 + Math.floor(id / 4), heroExp: 12 + id * 2 }),
+      hangRwd: gain({
+        gold: 20 + id * 3,
+        leaderExp: 2 + Math.floor(id / 4),
+        heroExp: 12 + id * 2,
+        ...(id >= MANOR_STAGE && { news: 10 }),
+      }),
+      dropID: `${ItemType.Prop}:${Math.ceil(chapterId / 6)}`,
       newdropRwd: isBoss ? prop.flame(1) : null,
       dropRwd: `${prop.expBento(1)}#${prop.goldJar(1)}`,
       extraRwd: isBoss ? gain({ shards: 50 }, prop.invitation(1)) : null,

@@ -1,3 +1,81 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgCliBag, MsgCliFunc, MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIExclude } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { ItemType } from '#game/base/util/def/Type'
+import { Game } from '#game/Game'
+import type { ManorView } from './ManorView'
+import { ManorWareHouseHangRwdMan } from './wareHouse/ManorWareHouseHangRwdMan'
 
-export class ManorMan extends StandIn {}
+const BAR_TAB = 3
+
+/** The manor: its map, and what the server says about its buildings. */
+export class ManorMan extends UIMan<ManorView> {
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'manor/Manor',
+      funcId: FuncId.Manor,
+      exclude: UIExclude.E11,
+      musicName: 'bgm_ui_garden',
+    }
+  }
+
+  private get map(): ManorView | null {
+    return this.opened ? this.ui : null
+  }
+
+  override getHandlers(): MsgHandlers {
+    const state = () => Game.data.manorData
+    return {
+      [MsgSrvManor.ManorDataRec]: body => {
+        state().data = body
+        this.map?.updateAll()
+      },
+      // A new name counts wherever the player is by then.
+      [MsgSrvManor.ManorChangeNameRec]: ({ name }) => {
+        state().data.name = name
+        this.map?.updateName()
+        this.sendCli(MsgCliManor.ManorChangeName)
+      },
+      [MsgSrvManor.ManorLvUpRec]: body => {
+        state().updateLvUp(body)
+        this.map?.updateAll()
+      },
+      [MsgSrvManor.ManorGridOpenRec]: body => state().updateGridOpenNum(body),
+      [MsgSrvManor.ManorMemberRec]: body => {
+        state().updateAppointment(body)
+        this.map?.updateRewardList()
+        this.map?.updateWalkers()
+      },
+      [MsgSrvManor.ManorOpenRec]: body => {
+        state().updateFuncOpen(body)
+        this.map?.updateAll()
+      },
+      [MsgSrvManor.ManorHighestHeroDataRec]: body => state().updateIdMap(body),
+      [MsgSrvManor.ManorAllAddRec]: body => state().updateConditions(body),
+      [MsgSrvManor.ManorWareHouseRewardRec]: body => {
+        state().ManorWareHouseData?.updateHangGotTime(body)
+        this.map?.updateMareHouse()
+        ManorWareHouseHangRwdMan.getIns().open(body)
+      },
+      [MsgCliManor.CloseOneView]: () => this.map?.updateAll(),
+      [MsgCliBag.ItemAddNew]: ({ type }) => this.ownsMore(type),
+      [MsgCliBag.ItemChangeNum]: ({ type }) => this.ownsMore(type),
+      [MsgCliFunc.Init]: () => state().showDot(),
+    }
+  }
+
+  /** Money may pay for a new level, or for a mission. */
+  private ownsMore(type: number): void {
+    if (type !== ItemType.Wealth || !this.map) return
+    this.map.updateBtnTeahouse()
+    Game.data.manorData.ShowHall()
+    Game.data.manorData.ManorTeahouseData?.updateTeaHouseExpupdate()
+  }
+
+  override open(param: unknown = null): void {
+    super.open(param)
+    if (this.opened || this.opening) Game.play.bottomBar.selectType(BAR_TAB)
+  }
+}

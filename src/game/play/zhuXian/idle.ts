@@ -33,7 +33,7 @@ export function chanceDrops({ newdropRwd, dropRwd }: Pick<ZhuXianRow, 'newdropRw
 
 /** The teahouse warns first when its news would overflow by what was earned since then. */
 export function unlessTeaOverflows(since: number, collect: () => void): void {
-  const { teahouse } = Game.data.manorData
-  if (teahouse) teahouse.getRewards(since, new Handler(collect))
+  const { ManorTeahouseData } = Game.data.manorData
+  if (ManorTeahouseData) ManorTeahouseData.getRewards(since, new Handler(collect))
   else collect()
 }

@@ -21,6 +21,8 @@ export interface ZhuXianRow {
   hangRwd: ItemsCell
   newdropRwd?: ItemsCell
   dropRwd?: ItemsCell
+  /** What may be found meanwhile: a kind and a key of the drops, joined by ":". */
+  dropID?: string | null
   extraRwd?: ItemsCell
   sectionRwd: ItemsCell
 }

@@ -1,7 +1,7 @@
 import { MsgCliZhuXian } from '#game/base/msg/MsgDef'
+import { idleFactors } from '#game/base/rules/manor'
 import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
-import { WealthType } from '#game/base/util/def/Type'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 
@@ -95,16 +95,7 @@ export class ZhuXianData {
 
   /** What idle rewards are multiplied by, in 1/10000, for each currency that anything raises. */
   getHangBonus(): Record<number, number> {
-    const result: Record<number, number> = {}
-    for (const { id, bonus } of Game.data.manorData.getAllBonusByIdToList()) result[id] = 10000 + bonus
-
     const vip = Game.tpl.getInfo(TplType.VipPrivilege, Game.data.store.vipData.vipLevel)!
-    const ratios = [
-      [WealthType.W3, vip.protagonistExpUp],
-      [WealthType.W0, vip.coinUp],
-      [WealthType.W4, vip.heroExpUp],
-    ]
-    for (const [tid, ratio] of ratios) result[tid] = Math.round(10000 * (ratio - 1) + (result[tid] || 10000))
-    return result
+    return idleFactors(vip, Game.data.manorData.getAllBonusByIdToList())
   }
 }

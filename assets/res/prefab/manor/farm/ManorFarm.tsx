@@ -1,0 +1,1 @@
+export { plainBuilding as default } from '../../../manor/building'

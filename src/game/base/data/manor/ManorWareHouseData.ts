@@ -1,0 +1,36 @@
+import { TplType } from '#game/base/tpl/TplType'
+import { DotType } from '#game/base/util/def/DotType'
+import { DotTool } from '#game/base/util/tool/DotTool'
+import { Game } from '#game/Game'
+import { ManorBuildingData } from './ManorBuildingData'
+import { ManorBuildingId } from './ManorEnum'
+
+const MINUTE = 60000
+
+/** Where the output of some buildings waits for the player. */
+export class ManorWareHouseData extends ManorBuildingData {
+  constructor() {
+    super(ManorBuildingId.WareHouse)
+  }
+
+  /** Milliseconds since the last collection. */
+  get elapsed(): number {
+    const { hang } = Game.data.manorData.data
+    return hang ? Math.max(0, Game.data.server.nowTime - hang.lastHangGotTime) : 0
+  }
+
+  updateHangGotTime({ lastHangGotTime }: { lastHangGotTime: number }): void {
+    Game.data.manorData.data.hang = { lastHangGotTime }
+    this.showFunDot()
+  }
+
+  /** Worth a way once the first step of waiting is over. */
+  showFunDot(): void {
+    const { manorData } = Game.data
+    const [first] = Game.tpl.getInfo(TplType.ManorHangUp)
+    const on = !!first && this.elapsed >= Number(first.time.split(':')[1]) * MINUTE
+    DotTool.setDot(DotType.ManorWarehouseEnter, '庄园仓库', on)
+    manorData.DotList[this.id] = on
+    manorData.showDot()
+  }
+}

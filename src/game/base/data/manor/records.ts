@@ -1,0 +1,25 @@
+/** A building that heroes can be appointed to. Heroes stand there by their template ids; 0 is an empty seat. */
+export interface BuildingRecord {
+  /** 0: the building has no record. */
+  id: number
+  /** The player has opened it. */
+  enabled: boolean
+  /** Open seats, the housekeeper's among them. */
+  enabledGrids: number
+  housekeeper: number
+  members: number[]
+}
+
+export interface ManorRecord {
+  level: number
+  name: string
+  /** The player's best hero of each character: protoId to template id. */
+  idMap: Record<string, number>
+  /** How far the player is with what raises bonuses, by condition. */
+  conditions?: { conditionMap: Record<string, number> }
+  /** Server time of the last collection from the warehouse. */
+  hang: { lastHangGotTime: number }
+  receptionRoom?: BuildingRecord
+  teaHouse?: BuildingRecord
+  academy?: BuildingRecord
+}

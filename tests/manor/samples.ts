@@ -1,0 +1,10 @@
+export default {
+  'manor/tower/ManorTower': () => 102,
+  'manor/restaurant/ManorRestaurant': () => 103,
+  'manor/farm/ManorFarm': () => 105,
+  'manor/ranch/ManorRanch': () => 106,
+  'manor/bakingHouse/ManorBakingHouse': () => 108,
+  'manor/caravan/ManorCaravan': () => 109,
+  'manor/apartment/ManorApartment': () => 112,
+  'manor/wareHouse/ManorWareHouseHangRwd': () => ({ times: 480, reward: { items: [{ type: 0, tid: 9, num: 12000 }] } }),
+}
