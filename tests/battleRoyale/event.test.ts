@@ -136,6 +136,32 @@ test('all chapters lead to a title, with several teams in the end', { timeout: 1
   client.tap(complete.ui!.btnSure)
   await client.settle()
   expect([complete.opened, Game.play.battleRoyale.opened]).toEqual([false, false])
+  event = await client.open(Game.play.battleRoyale)
+  expect([complete.opened, buttons()]).toEqual([true, '0000'])
+  client.tap(complete.ui!.btnSure)
+  await client.settle()
+})
+
+test('an open window follows the end of its run', async () => {
+  const { battleRoyale } = Game.play
+  event = await client.open(battleRoyale)
+  BattleRoyaleCompleteMan.getIns().close()
+  const level = (level: number, passed: boolean) => ({ level, passed, rewardGot: false })
+  const hear = (levels: object[], more = {}) =>
+    Game.msg.sendCli(MsgSrvBattleRoyale.BattleRoyaleDataResp, {
+      data: { ...Game.data.battleRoyale.curBattle!, chapter: 1, levels, ...more } as never,
+      expire: false,
+    })
+  hear([level(1, true), level(2, true), level(3, false)])
+  event.levels.selectIndex = 2
+  expect([event['curLevel'], buttons()]).toEqual([3, '1000'])
+  hear([level(1, false)])
+  expect([event['curLevel'], buttons()]).toEqual([1, '1000'])
+  hear([], { over: true })
+  await client.settle()
+  expect([battleRoyale.opened, MsgBoxMan.getIns().opened]).toEqual([false, false])
+  // As it comes with the next login.
+  hear([level(1, false)])
 })
 
 test('a new run begins with the first chapter, and a lost fight lets the player change the teams', async () => {

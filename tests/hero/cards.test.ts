@@ -9,7 +9,7 @@ import { TujianView } from '#game/play/hero/tujian/TujianView'
 import { TujianAttrShowMan } from '#game/play/hero/tujian/yoke/TujianAttrShowMan'
 import { TujianYokeMan } from '#game/play/hero/tujian/yoke/TujianYokeMan'
 import { YokeDetailMan } from '#game/play/hero/tujian/yoke/YokeDetailMan'
-import { YokeView } from '#game/play/hero/tujian/yoke/YokeView'
+import { type YokeCell, YokeView } from '#game/play/hero/tujian/yoke/YokeView'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import { startClient, type TestClient } from '../client'
 
@@ -58,6 +58,19 @@ it('makes one card a frame, leads to the present of whoever was met, and takes t
   expect(TujianArchivesMan.getIns().ui?.labDish.string).toBe('老面大馒头')
   TujianArchivesMan.getIns().close()
   detail().close()
+})
+
+it('stays where the player was when the filter changes', async () => {
+  const { filter, tujianList } = await openAtlas()
+  tujianList.scrollView.scrollToBottom()
+  const { y } = tujianList.scrollView.offset
+  tujianList.show()
+  client.frames(2000)
+  expect([y > 0, tujianList.scrollView.offset.y]).toEqual([true, y])
+  filter.tabCamp.selectIndex = 2
+  client.frames(2000)
+  expect(tujianList.scrollView.offset.y).toBe(tujianList.scrollView.maxOffset.y)
+  filter.reset()
 })
 
 it('steps through the cards that the filter shows, and finds a character that it hides', async () => {
@@ -144,4 +157,6 @@ it('activates the members of a bond one by one, and pays for a complete one', as
   expect(client.sent(MsgSrvHero.TujianYokeRewardReq)).toEqual([{ tid: 1 }])
   expect(client.toasts().slice(-1)).toEqual(['已领取过奖励'])
   YokeDetailMan.getIns().close()
+  // The list underneath learned of it, and leads to the same bond.
+  expect((page.list.getCell(0) as YokeCell).labProgress.string).toBe('100%')
 })

@@ -7,10 +7,11 @@ import { Area, Button, CloseHint, FullList, Heading, Image, List, Popup, skin, T
 const WIDTH = 848
 
 const baseCell = prefab(AttrCell, view => (
-  <Area width={416} height={56} add={[skin('row')]}>
+  <Area width={WIDTH} height={60}>
+    <Area node={view.imgBg} width={WIDTH} height={60} add={[skin('row')]} />
     <Image ref={view.imgType} width={40} height={40} left={16} centerY={2} />
     <Text ref={view.labType} left={68} centerY={2} />
-    <Text ref={view.labValue} look="number" size={30} right={20} centerY={2} />
+    <Text ref={view.labValue} look="number" size={30} left={208} centerY={2} />
   </Area>
 ))
 
@@ -37,7 +38,7 @@ const bonusCell = prefab(HeroAttrAddCell, view => (
 export default prefab(HeroAttrView, view => (
   <Popup width={WIDTH + 96}>
     <Heading>基础属性</Heading>
-    <FullList ref={view.baseList} cell={baseCell} flow="grid" width={WIDTH} gap={12} />
+    <FullList ref={view.baseList} cell={baseCell} flow="column" gap={0} />
     <Heading>特殊属性</Heading>
     <FullList ref={view.specialList} cell={specialCell} flow="column" gap={0} />
     <Heading>加成项</Heading>

@@ -44,6 +44,7 @@ export class BattleRoyaleMan extends UIMan<BattleRoyaleView> {
       [MsgSrvBattleRoyale.BattleRoyaleDataResp]: body => {
         battleRoyale.updateSingleData(body)
         this.exchangeEnter()
+        if (body.data.over) this.close()
       },
       [MsgSrvBattleRoyale.BattleRoyaleChallengeResultResp]: result => this.battleResultRec(result),
       [MsgSrvBattleRoyale.BattleRoyaleLevelDataResp]: ({ data }) => battleRoyale.updateLevelData(data),

@@ -86,7 +86,7 @@ export class BattleRoyaleView extends UIView {
       [MsgCliBattleRoyale.LevelDataUpdate]: () => this.refresh(),
       [MsgCliBattleRoyale.ChapterChange]: () => this.clearSelection(),
       [MsgCliBattleRoyale.AllLevelFinishNotice]: finished => {
-        if (finished && this.opened) this.afterReward(() => this.openNextChapter())
+        if (finished && this.opened && !this.state.curBattle?.over) this.afterReward(() => this.openNextChapter())
       },
       [MsgSrvBattleRoyale.BattleRoyaleRecordResp]: ({ record }) => BattleRoyaleReplayMan.getIns().open(record),
       [UIEventType.UIManClose]: ({ prefab }) => {
@@ -134,13 +134,17 @@ export class BattleRoyaleView extends UIView {
       }),
     )
     const chosen = levels.find(({ tpl }) => tpl.level === this.curLevel)?.record
-    if (chosen?.rewardGot) this.clearSelection()
+    // A new run of the event knows nothing of the levels that were open in the last one.
+    const closed = !chosen && !!this.levels.getData(this.levels.selectIndex)?.record
+    if (chosen?.rewardGot || closed) this.clearSelection()
     else if (chosen) this.refreshPanel(chosen)
     this.levelCenter.updateLength(levels.length)
     this.levels.datas = levels
     if (this.curLevel >= 0) return
     const next = levels.findIndex(({ record }) => record && !record.rewardGot)
     this.levels.selectIndex = Math.max(next, 0)
+    // After the last chapter there is no level to select.
+    if (!levels.length) this.refreshPanel(null)
   }
 
   private clearSelection(): void {

@@ -1,10 +1,9 @@
 import { Component, Graphics } from '#engine'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
-import { abilityCorners, hexagon, trace, unitOf } from './radar'
+import { abilityCorners, trace, unitOf } from './radar'
 
 const UNIT = unitOf(9.6)
-const RINGS = [2.5, 5]
 
 /** What a character is good at, as a small shape. It draws on its own node. */
 export class HeroMiniRadarChart extends Component {
@@ -14,9 +13,6 @@ export class HeroMiniRadarChart extends Component {
     const row = Game.tpl.getInfo(TplType.HeroRadarChart, protoId)
     if (!row) return
     pen.lineWidth = 2
-    pen.strokeColor = '#fffdf966'
-    for (const radius of RINGS) trace(pen, hexagon(radius, UNIT))
-    pen.stroke()
     pen.fillColor = '#fffdf9B2'
     pen.strokeColor = '#fffdf9'
     trace(pen, abilityCorners(row, UNIT))

@@ -20,6 +20,8 @@ export class TujianList extends Component {
   private frameList: Entry[] = []
   /** By atlas row. */
   private itemDic = new Map<number, TujianItemCell>()
+  /** How far the player had scrolled: the new cards are followed until they reach as far. */
+  private place = 0
 
   onLoad(): void {
     this.content.destroyAllChildren()
@@ -33,6 +35,7 @@ export class TujianList extends Component {
   show(): void {
     const { tujianData } = Game.data
     const groups = tujianData.getCardshowData()
+    if (!this.frameList.length) this.place = this.scrollView.offset.y
     this.content.destroyAllChildren()
     this.itemDic.clear()
     this.frameList = []
@@ -46,11 +49,19 @@ export class TujianList extends Component {
     }
   }
 
+  scrollToTop(): void {
+    this.place = 0
+    this.scrollView.scrollToTop(0.1)
+  }
+
   update(): void {
+    if (!this.frameList.length) return
     for (const entry of this.frameList.splice(0, this.frameMax)) {
       if (entry.type === 1) this.addTitle(entry.title)
       else this.addItem(entry.card)
     }
+    if (this.scrollView.dragged) this.place = 0
+    if (this.place) this.scrollView.scrollToOffset({ y: this.place })
   }
 
   private addTitle(title: TujianTitle): void {

@@ -37,7 +37,7 @@ export class TujianView extends TabPanelView {
 
   override onOpen(): void {
     this.refresh()
-    this.tujianList.scrollView.scrollToTop(0.1)
+    this.tujianList.scrollToTop()
   }
 
   private filterChange(): void {

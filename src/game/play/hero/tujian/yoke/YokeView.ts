@@ -1,7 +1,7 @@
 import { type Label, type Node, stopTweens, TouchType, tween } from '#engine'
 import type { YokeEntry } from '#game/base/data/tujian/records'
 import { membersOf } from '#game/base/data/tujian/TujianData'
-import { MsgCliTujian } from '#game/base/msg/MsgDef'
+import { MsgCliHero, MsgCliTujian } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { bodyOf } from '#game/base/ui/comp/entrance'
 import type { List } from '#game/base/ui/comp/List'
@@ -18,7 +18,13 @@ export class YokeView extends TabPanelView {
   list!: List<YokeEntry>
 
   override getHandlers(): MsgHandlers {
-    return { [MsgCliTujian.TujianYokeUpdate]: () => this.refresh() }
+    // An activation makes the list of bonds anew.
+    const renew = () => this.renew()
+    return {
+      [MsgCliTujian.TujianYokeUpdate]: () => this.refresh(),
+      [MsgCliHero.TujianYokeActiveRec]: renew,
+      [MsgCliHero.TujianYokeRewardRec]: renew,
+    }
   }
 
   override onOpen(): void {
@@ -26,10 +32,14 @@ export class YokeView extends TabPanelView {
   }
 
   private refresh(): void {
-    const { yokeData } = Game.data.tujianData
-    if (!yokeData) return
+    if (!Game.data.tujianData.yokeData) return
     this.list.appearCell(0.05)
-    this.list.datas = yokeData
+    this.renew()
+  }
+
+  private renew(): void {
+    const { yokeData } = Game.data.tujianData
+    if (yokeData) this.list.datas = yokeData
   }
 }
 
