@@ -253,6 +253,7 @@ const tab = (on: boolean) =>
 export const frameRecipes: Recipe[] = [
   frame(frames.white, 16, 16, [6, 6, 6, 6], () => box(0, 0, 16, 16, 0, white)),
   frame(frames.whiteRound, 64, 64, [28, 28, 28, 28], () => box(0, 0, 64, 64, 24, white)),
+  frame(frames.hexagon, 112, 128, null, () => shape('M56 0 L112 32 L112 96 L56 128 L0 96 L0 32 Z', white)),
   frame(frames.shadow, 96, 96, [44, 44, 44, 44], () =>
     box(16, 16, 64, 64, 22, shade, { opacity: 0.55, filter: blur(8) }),
   ),

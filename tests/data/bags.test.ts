@@ -157,6 +157,10 @@ describe('heroes', () => {
 
     bag.hero.treasureOff({ heroUid: 'h1', treasure: { uid: 't2', tid: 2 } })
     expect([hero('h1').treasureDic, wearers()]).toEqual([{}, [[], []]])
+
+    bag.hero.treasureOn({ heroUid: 'h1', treasure: { uid: 't1', tid: 1 } })
+    bag.delete({ type: 1, uidList: ['h1'] })
+    expect(wearers()).toEqual([[], []])
   })
 
   it('take a new template, from a change or from a whole record', () => {

@@ -185,6 +185,8 @@ test('a halo wakes, rises step by step, and is found by whoever asks for it', as
   client.tap(page.btnUnlock)
   await client.settle()
   expect([MasterActiveHaloMan.getIns().opened, page.unlockNode.active]).toEqual([true, true])
+  // Nothing would come back yet.
+  expect(page.btnReborn.active).toBe(false)
   MasterActiveHaloMan.getIns().close()
   client.tap(page.btnUpgrade)
   await client.settle()
@@ -192,6 +194,7 @@ test('a halo wakes, rises step by step, and is found by whoever asks for it', as
   await client.settle()
   expect(MasterHaloUpMan.getIns().ui!.labNewLevel.string).toBe('2级')
   expect([page.labLevel.string, MasterHaloUpgradeMan.getIns().ui!.labNextLevel.string]).toEqual(['2级', '3级'])
+  expect(page.btnReborn.active).toBe(true)
 })
 
 test('vehicles: forged from a blueprint, enhanced, raised, and taken apart after a question', async () => {

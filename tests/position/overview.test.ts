@@ -129,12 +129,24 @@ test('what another team carries is taken from it only when the player agrees', a
 test('within the formation window the choice waits for its save', async () => {
   const before = saved().length
   const { positionSet } = Game.play
+  // Whichever of the two windows was loaded first.
+  positionSet.close()
+  client.frames(11000)
+  await client.open(PositionMasterMan.getIns(), { data: story()[0]! })
+  PositionMasterMan.getIns().close()
   const window = await client.open(positionSet)
   client.tap(window.items.hallow)
   await client.settle()
   const { tabP } = PositionMasterMan.getIns().ui!
   const { list } = tabP.panels[MasterFucEnum.Hallow] as PositionHallowView
-  client.tap((list.getCell(0) as PositionHallowCell).btnOff)
+  const pot = list.getCell(0) as PositionHallowCell
+  const label = () => (client.frames(32), pot.labTeam.string)
+  expect(label()).toBe('（队伍一）')
+  client.tap(pot.btnOff)
+  expect(label()).toBe('')
+  client.tap(pot.btnOn)
+  expect(label()).toBe('（队伍一）')
+  client.tap(pot.btnOff)
   expect([PositionTool.positionList[0]!.hallowType, window.items.hallow.icon.node.active]).toEqual([0, false])
   expect([story()[0]!.hallowType, saved().length]).toEqual([POT, before])
 })

@@ -161,6 +161,22 @@ test('saving tells the mode once the server agreed, and leaving never does', asy
   expect(Game.data.position.getPositionData(1000)!.positions[0]!.grids[0]).toMatchObject({ uid: 'ana', pos: 2 })
 })
 
+test('attack and defence are saved together: one that is refused keeps the window open', async () => {
+  const ready = vi.fn()
+  const confirm = (funcId: number) =>
+    Game.msg.exeMsg({ msg: MsgSrvBattle.PositionUpdateRec, body: { position: { funcId, positions: [] } } })
+  await open({ defenceFuncId: 1600, callback: new Handler(ready) })
+  const send = vi.spyOn(Game.net, 'sendMsg').mockImplementation(() => {})
+  client.tap(window.btnSave)
+  confirm(1000)
+  expect([ready.mock.calls.length, Game.play.positionSet.opened]).toEqual([0, true])
+  client.tap(window.btnSave)
+  confirm(1600)
+  confirm(1000)
+  expect([ready.mock.calls.length, Game.play.positionSet.opened]).toEqual([1, false])
+  send.mockRestore()
+})
+
 test('a mode without formations goes on at once; one for a single hero hears who it is', async () => {
   const ready = vi.fn()
   const { position } = Game.data

@@ -104,6 +104,15 @@ describe('the window', () => {
     expect(prizeTip.node.active).toBe(false)
   })
 
+  test('shows the new tasks when the day turns while it is open', async () => {
+    begin([claimed(210001)], [], [], 60)
+    const { daily } = await client.open(Game.play.task, null)
+    expect([daily.labActive.string, daily.list.datas.at(-1)!.tpl.id]).toEqual(['60', 210001])
+    await client.gm('days 1')
+    await client.settle()
+    expect([daily.labActive.string, daily.list.datas.some(({ data }) => data?.rewardGot)]).toEqual(['0', false])
+  })
+
   test('opens at a tab, unless that is locked', async () => {
     begin([], [done(220003)])
     expect((await client.open(Game.play.task, { index: 1 })).title.string).toBe('周常任务')

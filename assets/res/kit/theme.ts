@@ -72,6 +72,8 @@ export const frames = {
   white: 'img/base/atlas/纯白',
   /** White with round corners, to be coloured by its node. */
   whiteRound: 'img/kit/atlas/white_round',
+  /** White, a corner up, to be coloured by its node; fixed. */
+  hexagon: 'img/kit/atlas/hexagon',
   /** Soft dark edge, for what floats. */
   shadow: 'img/kit/atlas/shadow',
   /** Round soft spot, fixed. */

@@ -97,8 +97,8 @@ export default prefab(HeroUpLevelView, view => (
           <Attribute type={2} view={view} />
           <Attribute type={4} view={view} />
         </Column>
-        <Area node={view.chart} width={136} height={120} add={[press()]}>
-          <Area width={132} height={116} color={palette.wood} add={[skin('whiteRound')]} />
+        <Area node={view.chart} width={136} height={128} add={[press()]}>
+          <Area width={112} height={128} color={palette.wood} add={[skin('hexagon')]} />
           <Area add={[use(Graphics), use(HeroMiniRadarChart, {}, view.miniChart)]} />
         </Area>
         <Button node={view.attrDetail} kind="quiet" size="small">

@@ -46,6 +46,7 @@ export default prefab(MasterVehicleUpgradeView, view => (
     </Row>
     <Heading>【强化加成】</Heading>
     <Step name="强化等级:" from={view.labLevel} to={view.labNextLevel} />
+    <Step name="等级加成:" from={view.labDamage} to={view.labNextDamage} />
     <Heading>【强化效果】</Heading>
     <ListBox width={WIDTH} height={152} flow="free">
       <List ref={view.list} cell={effectCell} gap={4} pad={[4, 0]} left={16} right={16} top={12} bottom={12} />

@@ -1,4 +1,4 @@
-import { prefab } from '#engine'
+import { type Label, type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { MasterVehicleYokeView } from '#game/play/master/vehicle/MasterVehicleYokeView'
 import { MasterVehicleYokeCell1, MasterVehicleYokeCell2 } from '#game/play/master/vehicle/yokeCells'
 import { Area, Column, FullList, Heading, Image, List, ListBox, Popup, Progress, Rich, Row, skin, Text } from '#kit'
@@ -26,6 +26,21 @@ const qualityCell = prefab(MasterVehicleYokeCell1, view => (
   </Column>
 ))
 
+interface BonusProps {
+  node?: Sink<Node>
+  title: string
+  text: Sink<Label>
+}
+
+const Bonus = ({ node, title, text }: BonusProps): LayoutNode => (
+  <ListBox node={node} width={(WIDTH - 24) / 2} pad={[12, 20]} gap={4}>
+    <Text look="heading" size={28}>
+      {title}
+    </Text>
+    <Text ref={text} size={24} />
+  </ListBox>
+)
+
 export default prefab(MasterVehicleYokeView, view => (
   <Popup title="载具图鉴" close={view.btnClose} help={view.tipBtn}>
     <Row width={WIDTH} gap={24} align="center">
@@ -35,10 +50,10 @@ export default prefab(MasterVehicleYokeView, view => (
         <Progress ref={view.progressBar} label={view.progressLab} width={560} />
       </Column>
     </Row>
-    <Column gap={4}>
-      <Text ref={view.curUpL} />
-      <Text ref={view.nextUpL} look="good" />
-    </Column>
+    <Row width={WIDTH} gap={24} align="center">
+      <Bonus title="当前加成" text={view.curUpL} />
+      <Bonus node={view.nextNode} title="下一级加成" text={view.nextUpL} />
+    </Row>
     <ListBox width={WIDTH} height={760} flow="free">
       <List ref={view.list} cell={qualityCell} gap={8} pad={[8, 0]} left={24} right={24} top={12} bottom={12} />
     </ListBox>

@@ -34,7 +34,7 @@ export function refiningAttr(tables: Tables, type: number, grade: number, times 
 export function skillAttr(tables: Tables, hallow: HallowRecord): AttrDic {
   const attr: AttrDic = {}
   for (const [layer, { unlockedSkills }] of Object.entries(hallow.skills))
-    addText(attr, hallowLayer(tables, hallow.type, layer)?.upAttr, unlockedSkills.length)
+    if (unlockedSkills.length) addText(attr, hallowLayer(tables, hallow.type, layer)?.upAttr, unlockedSkills.length)
   return attr
 }
 

@@ -115,7 +115,7 @@ export class BattleRoyaleView extends UIView {
     if ((this.chapter > 0 && this.chapter !== curBattle.chapter) || allFinish) this.clearSelection()
     this.chapter = curBattle.chapter + (allFinish ? 1 : 0)
     this.imgBg.url = `img/battle/bg/${eventRow().bg}`
-    const title = chapterRow(this.chapter)?.name
+    const title = (chapterRow(this.chapter) ?? chapterRow(curBattle.chapter))?.name
     if (title) this.labTitle.string = LangTool.getStr(title)
     this.showLevels(allFinish ? [] : curBattle.levels)
     this.labTime.updateLeftTime('[DD]天[hh]时[mm]分', curBattle.nextRefreshTime - Game.data.server.nowTime)
@@ -144,7 +144,9 @@ export class BattleRoyaleView extends UIView {
     const next = levels.findIndex(({ record }) => record && !record.rewardGot)
     this.levels.selectIndex = Math.max(next, 0)
     // After the last chapter there is no level to select.
-    if (!levels.length) this.refreshPanel(null)
+    if (levels.length) return
+    this.refreshPanel(null)
+    this.tabTeam.node.active = false
   }
 
   private clearSelection(): void {

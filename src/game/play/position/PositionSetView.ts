@@ -55,6 +55,8 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   private callback: PositionSetArgs['callback'] | null = null
   private readonly teams = new EditedTeams()
   private showGroupNum = 0
+  /** Of attack and defence, what the server hasn't taken yet: it may refuse one of them. */
+  private unsaved = new Set<number>()
   private enemies!: Enemies
 
   private get funcId(): number {
@@ -72,7 +74,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   override getHandlers(): MsgHandlers {
     return {
       // A closed window stays loaded: what is saved elsewhere is not its business.
-      [MsgCliBattle.PositionSetChange]: () => this.opened && this.finish(),
+      [MsgCliBattle.PositionSetChange]: ({ funcId }) => this.opened && this.saved(funcId),
       [MsgCliPosition.ChangeMatrix]: ({ tid }) => this.opened && this.changeMatrix(tid),
       [MsgCliPosition.SettingChanged]: quiet => this.settingChanged(quiet),
       [MsgCliPosition.GroupExchangeSave]: teams => this.opened && this.exchange(teams),
@@ -110,6 +112,7 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   override onOpen(args: PositionSetArgs | null): void {
     this.args = args ?? {}
     this.callback = this.args.callback ?? null
+    this.unsaved.clear()
     guarded('the arguments of a formation', () => this.initConfig(this.args))
     const { bg, defenceFuncId, group = 1 } = this.args
     this.imgBg.url = bg ? `img/battle/bg/${bg}` : 'img/battle/bg/kitchen'
@@ -275,9 +278,18 @@ export class PositionSetView extends UIView<PositionSetArgs | null> {
   // ---- the end -------------------------------------------------------------------------------------
 
   private eventSave(): void {
-    if (this.args.saveType === PositionSaveTypeEnum.NO)
+    const { saveType, defenceFuncId, notice } = this.args
+    if (saveType === PositionSaveTypeEnum.NO) {
       this.choose(this.teams.result(this.showGroupNum)[0]!.positions[0])
-    else this.teams.save(this.showGroupNum, !!this.args.notice)
+      return
+    }
+    this.unsaved = new Set(defenceFuncId ? [this.funcId, defenceFuncId] : [])
+    this.teams.save(this.showGroupNum, !!notice)
+  }
+
+  private saved(funcId: number): void {
+    this.unsaved.delete(funcId)
+    if (!this.unsaved.size) this.finish()
   }
 
   /** The mode wants to know only who goes. */

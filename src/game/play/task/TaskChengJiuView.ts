@@ -28,6 +28,9 @@ export class TaskChengJiuView extends TabPanelView {
 
   override getHandlers(): MsgHandlers {
     return {
+      [MsgCliTask.TaskInit]: () => {
+        if (this.node.activeInHierarchy) this.refresh()
+      },
       [MsgCliTask.TaskChange]: ({ funcId }) => {
         if (funcId === FuncId.TaskChengjiu) this.refresh()
       },

@@ -1,5 +1,5 @@
 import { type Label, type Node, type TouchEvent, TouchType } from '#engine'
-import { MsgCliTask } from '#game/base/msg/MsgDef'
+import { MsgCliTask, MsgSrvTask } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { BoxPrize } from '#game/base/ui/comp/BoxPrize'
 import type { List } from '#game/base/ui/comp/List'
@@ -41,6 +41,9 @@ export abstract class TaskPeriodView extends TabPanelView {
     }
     return {
       ...Object.fromEntries(this.period.changes.map(id => [id, refreshShown])),
+      // A new day brings new tasks.
+      [MsgCliTask.TaskInit]: refreshShown,
+      [MsgSrvTask.GroupRec]: refreshShown,
       [MsgCliTask.TaskChange]: ({ funcId }) => {
         if (funcId === this.period.funcId) this.refresh()
       },

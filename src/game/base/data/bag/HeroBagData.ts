@@ -4,7 +4,7 @@ import { Game } from '#game/Game'
 import { BadgeData } from './BadgeData'
 import * as gear from './gear'
 import type { HeroData, Worn } from './HeroData'
-import { ItemBagData } from './ItemBagData'
+import { type DeleteBody, ItemBagData } from './ItemBagData'
 import { EquipData, SpiritData, TreasureData } from './items'
 import type {
   BadgeRecord,
@@ -44,6 +44,16 @@ function inSlot<T extends { uid?: string }>(
 export class HeroBagData extends ItemBagData<HeroData> {
   constructor() {
     super(ItemType.Hero)
+  }
+
+  /** A treasure never leaves its bag: it stays when its hero goes, and others may wear it. */
+  override delete(body: DeleteBody): void {
+    for (const uid of body.uidList) {
+      const heroData = this.getItem(uid)
+      const treasureData = heroData?.treasureDic[ONLY]
+      if (treasureData) Game.data.bag.treasure.treasureOff({ treasureData, heroData })
+    }
+    super.delete(body)
   }
 
   updateBase(body: HeroBaseRecord): void {

@@ -116,7 +116,9 @@ export class MasterHaloView extends TabPanelView {
     const halo = haloData.itemDics[type]
     const step = haloStep(Game.tpl, type, halo?.level)
     this.labName.string = LangTool.getStr(this.rows.find(({ id }) => id === type)?.name)
-    this.btnReborn.active = this.unlockNode.active = !!halo
+    this.unlockNode.active = !!halo
+    // A halo that never rose brings nothing back.
+    this.btnReborn.active = (halo?.level ?? 0) > 1
     this.lockMark.active = this.lockNode.active = !halo
     const skills = skillsOf(type)
     if (halo) {

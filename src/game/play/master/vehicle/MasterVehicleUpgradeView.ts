@@ -29,6 +29,9 @@ export class MasterVehicleUpgradeView extends UIView<VehicleArgs> {
   newVName!: Label
   labLevel!: Label
   labNextLevel!: Label
+  /** What its skill does. */
+  labDamage!: Label
+  labNextDamage!: Label
   list!: List<LevelEffect>
   maxLv!: Label
   cost!: CostCell
@@ -68,6 +71,9 @@ export class MasterVehicleUpgradeView extends UIView<VehicleArgs> {
     this.newVName.string = LangTool.getStr('{s0}+{s1}', [name, level + 1])
     this.labLevel.string = String(level)
     this.labNextLevel.string = String(level + 1)
+    const { vehicleForgeData } = Game.data.player
+    this.labDamage.string = `伤害${vehicleForgeData.getSkillDamage(tpl, level)}`
+    this.labNextDamage.string = `伤害${vehicleForgeData.getSkillDamage(tpl, level + 1)}`
     this.list.datas = rows.flatMap(({ lv, upDesc }) => (upDesc ? [{ lv, desc: upDesc }] : []))
     this.maxLv.string = LangTool.getStr('当前星级最多可强化到{s0}', [Math.max(...rows.map(({ lv }) => lv))])
     const [price] = ItemTool.splitStr2Arr(now?.cost)

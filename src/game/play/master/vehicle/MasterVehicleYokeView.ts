@@ -18,6 +18,8 @@ export class MasterVehicleYokeView extends UIView {
   progressLab!: Label
   curUpL!: Label
   nextUpL!: Label
+  /** Gone at the top level. */
+  nextNode!: Node
   list!: List<QualityEntry>
   tipBtn!: Node
   btnClose!: Node
@@ -35,7 +37,7 @@ export class MasterVehicleYokeView extends UIView {
     const goal = next?.needExp ?? wikiExp
     this.lvL.string = LangTool.getStr('等级{s0}', [wikiLevel])
     this.curUpL.string = LangTool.getStr('当前全体载具伤害加成：{s0}', [percent(now?.up)])
-    this.nextUpL.node.active = !!next
+    this.nextNode.active = !!next
     this.nextUpL.string = LangTool.getStr('下级全体载具伤害加成：{s0}', [percent(next?.up)])
     this.progressLab.string = `${wikiExp}/${goal}`
     this.progressBar.progress = next ? wikiExp / goal : 1

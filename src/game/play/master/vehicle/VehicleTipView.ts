@@ -71,7 +71,7 @@ export class VehicleTipView extends UIView<VehicleTipArgs> {
     this.vDesc.string = LangTool.getStr(Game.tpl.getInfo(TplType.VehicleForge, tpl.protoId)?.desc)
     this.nodeBtn.active = !!from
     this.btnUpgrade.active = !!vehicleLevel(Game.tpl, tpl.protoId, level + 1)
-    this.btnBack.active = tpl.quality >= BACK_QUALITY
+    this.btnBack.active = tpl.quality >= BACK_QUALITY && returnsOf(vehicleData, tpl.backGet).length > 0
   }
 
   private showAttrs(): void {

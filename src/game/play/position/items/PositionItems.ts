@@ -38,7 +38,6 @@ export class PositionItems extends Component {
   }
 
   private choose(type?: number): void {
-    // The window of the team itself hears what was chosen.
-    if (this.team) PositionMasterMan.getIns().open({ type, data: { ...this.team }, save: false })
+    if (this.team) PositionMasterMan.getIns().open({ type, data: this.team, save: false })
   }
 }
