@@ -14,7 +14,7 @@ const NOT_DRAWN = ['TabPanelView.tab', 'PageViewCell.data']
 const controls = new Map<unknown, string[]>()
 for (const [file, exported] of Object.entries({ ...sources, ...layouts })) {
   const source = readFileSync(`.${file}`, 'utf8')
-  for (const [text, name] of source.matchAll(/^export (?:abstract )?class (\w+)[\s\S]*?^}/gm)) {
+  for (const [text, name] of source.matchAll(/^export (?:abstract )?class (\w+)[^{]*\{(?:\}|[\s\S]*?^\})/gm)) {
     const fields = [...text.matchAll(/^ {2}(\w+)!:/gm)].map(([, field]) => field!)
     controls.set(
       exported[name!],
