@@ -1,4 +1,4 @@
-import { ManorBuildingId as Id } from '#game/base/data/manor/ManorEnum'
+import { ManorBuildingId as Id } from '#game/base/util/def/ManorBuildingId'
 import { gain, money, propIds } from './goods'
 
 /** The land comes with the first chapter's end; from here on people bring news. */

@@ -1,4 +1,4 @@
-import { ManorBuildingId as Id } from '#game/base/data/manor/ManorEnum'
+import { ManorBuildingId as Id } from '#game/base/util/def/ManorBuildingId'
 import { places, type Tint, tints } from '../looks'
 import { field } from './backgrounds'
 import { blur, box, darker, dice, disc, down, group, lighter, oval, type Picture, picture, shape, stroke } from './draw'

@@ -1,5 +1,4 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import { ManorBuildingId as Id } from '#game/base/data/manor/ManorEnum'
 import type { BuildingRecord, ManorRecord } from '#game/base/data/manor/records'
 import { MsgSrvManor } from '#game/base/msg/MsgDef'
 import {
@@ -14,6 +13,7 @@ import {
 } from '#game/base/rules/manor'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
+import { ManorBuildingId as Id } from '#game/base/util/def/ManorBuildingId'
 import type {} from '#game/play/manor/messages'
 import '../../content/tables/manor'
 import '../../content/tables/vip'

@@ -4,14 +4,14 @@ import { ActCView } from '#game/play/activity/circle/ActCView'
 import { Area, NavBar, RoundButton, ScrollTabs, skin, TabPagesAsync } from '#kit'
 
 const tabs: readonly { label: string; icon?: string; page: string; dot: number }[] = [
-  { label: '每日签到', icon: 'calendar_cream', page: 'monthSign', dot: DotType.MonthSignEnter },
-  { label: '限时累充', icon: 'piggy-bank_pink', page: '', dot: DotType.AccRechargeEnter },
+  { label: '每日签到', icon: 'img/enter/icon/calendar_cream', page: 'monthSign', dot: DotType.MonthSignEnter },
+  { label: '限时累充', icon: 'img/enter/icon/piggy-bank_pink', page: '', dot: DotType.AccRechargeEnter },
   { label: '', page: '', dot: DotType.TimeLimitMainEnter },
-  { label: '限时兑换', icon: 'card-exchange_green', page: '', dot: DotType.TimeLimitShopEnter },
-  { label: '限时召唤', icon: 'envelope_purple', page: '', dot: DotType.HeroUpPosterEnter },
-  { label: '限时召唤', icon: 'envelope_blue', page: '', dot: DotType.HeroUpPosterExEnter },
-  { label: '超值储存', icon: 'cash_green', page: '', dot: DotType.ValueStorage },
-  { label: '点石成金', icon: 'gold-bar_gold', page: '', dot: DotType.PointGoldEnter },
+  { label: '限时兑换', icon: 'img/enter/icon/card-exchange_green', page: '', dot: DotType.TimeLimitShopEnter },
+  { label: '限时召唤', icon: 'img/enter/icon/envelope_purple', page: '', dot: DotType.HeroUpPosterEnter },
+  { label: '限时召唤', icon: 'img/enter/icon/envelope_blue', page: '', dot: DotType.HeroUpPosterExEnter },
+  { label: '超值储存', icon: 'img/enter/icon/cash_green', page: '', dot: DotType.ValueStorage },
+  { label: '点石成金', icon: 'img/enter/icon/gold-bar_gold', page: '', dot: DotType.PointGoldEnter },
 ]
 
 export default prefab(ActCView, view => (
@@ -38,7 +38,7 @@ export default prefab(ActCView, view => (
       tabWidth={180}
       labels={tabs.map(({ label }) => label)}
       names={{ 2: [view.labDrop[0]!, view.labDrop[1]!] }}
-      icons={tabs.map(({ icon }) => (icon ? `img/enter/icon/${icon}` : [view.imgDrop[0]!, view.imgDrop[1]!]))}
+      icons={tabs.map(({ icon }) => icon ?? [view.imgDrop[0]!, view.imgDrop[1]!])}
       dotTypes={tabs.map(({ dot }) => [dot])}
     />
     <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
