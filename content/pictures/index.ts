@@ -18,6 +18,7 @@ import { storyRecipes } from './story'
 import { streetRecipes } from './street'
 import { summonRecipes } from './summon'
 import { textIconRecipes } from './text-icons'
+import { wildRecipes } from './wild'
 import { worldRecipes } from './world'
 
 /** The first recipe that fits a path draws it. */
@@ -36,6 +37,7 @@ export const pictureRecipes: Recipe[] = [
   ...mailRecipes,
   ...bondRecipes,
   ...dungeonRecipes,
+  ...wildRecipes,
   ...manorRecipes,
   ...marketRecipes,
   ...storeRecipes,
