@@ -61,7 +61,7 @@ defineTable(
     const buildingId = Number(building)
     return [
       { id: buildingId * 10 + 1, buildingId, type: 1, hero: own.join('#'), star: 3, ypos: 1000, npos: 150 },
-      { id: buildingId * 10 + 2, buildingId, type: 2, hero: everybody, star: 3, ypos: 500, npos: 100 },
+      { id: buildingId * 10 + 2, buildingId, type: 2, hero: everybody, star: 3, ypos: 500, npos: 150 },
     ]
   }),
   { buildingId: TplType.ManorBuilding },

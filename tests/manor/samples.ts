@@ -1,4 +1,5 @@
 export default {
+  'manor/lounge/ManorLounge': () => 101,
   'manor/tower/ManorTower': () => 102,
   'manor/restaurant/ManorRestaurant': () => 103,
   'manor/farm/ManorFarm': () => 105,
@@ -7,4 +8,6 @@ export default {
   'manor/caravan/ManorCaravan': () => 109,
   'manor/apartment/ManorApartment': () => 112,
   'manor/wareHouse/ManorWareHouseHangRwd': () => ({ times: 480, reward: { items: [{ type: 0, tid: 9, num: 12000 }] } }),
+  'manor/hall/ManorHallBonusUp': () => 101,
+  'manor/hall/ManorHallStrengthen': () => 101,
 }

@@ -1,4 +1,4 @@
-import { type Fields, type LayoutNode, prefab } from '#engine'
+import { type Fields, type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { ManorBase } from '#game/play/manor/ManorBase'
 import { ManorReward } from '#game/play/manor/ManorReward'
 import {
@@ -27,20 +27,22 @@ export const rewardLine = prefab(ManorReward, view => (
 
 interface BuildingProps {
   view: Pick<Fields<ManorBase>, 'imgBg' | 'name' | 'reward' | 'btnTip' | 'btnUp' | 'btnClose'>
+  /** On the way to a higher bonus. */
+  dot?: Sink<Node>
   /** Tabs at the foot beside the building's own. */
   tabs?: Children
   children?: Children
 }
 
 /** The window of a building: its picture, what it makes, and the ways to more of it and back. */
-export const BuildingWindow = ({ view, tabs, children }: BuildingProps): LayoutNode => (
+export const BuildingWindow = ({ view, dot, tabs, children }: BuildingProps): LayoutNode => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
     <Image ref={view.imgBg} width={1080} height={2400} />
     {children}
     <Title title={view.name} width={520} top={148} centerX={0} />
     <RoundButton face="help" node={view.btnTip} right={24} top={152} />
     <Cell of={rewardLine} ref={view.reward} top={268} centerX={0} />
-    <Button node={view.btnUp} size="large" bottom={210} centerX={0}>
+    <Button node={view.btnUp} dot={dot} size="large" bottom={210} centerX={0}>
       提升加成
     </Button>
     <NavBar gap={8} align="start" pad={[0, 24, 0, 148]}>

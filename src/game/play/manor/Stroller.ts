@@ -19,7 +19,10 @@ export abstract class Stroller extends Component {
   protected bring(url: string, loaded: (worked: boolean) => void): void {
     this.url = url
     Game.res1.load(`spine/${url}`, SkeletonAsset, (error, asset) => {
-      if (error) return loaded(false)
+      if (error) {
+        if (this.isValid) loaded(false)
+        return
+      }
       asset.addRef()
       if (!this.isValid || this.url !== url || !this.node.activeInHierarchy) {
         asset.decRef()

@@ -1,3 +1,28 @@
-import { StandIn } from '#game/play/StandIn'
+import { ManorBuildingId } from '#game/base/data/manor/ManorEnum'
+import { MsgCliManor } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import { buildingWindow } from '../buildingMans'
+import type { ManorLoungeView } from './ManorLoungeView'
 
-export class ManorLoungeMan extends StandIn {}
+export class ManorLoungeMan extends SingleUIMan<ManorLoungeView> {
+  override initUIInfo(): void {
+    this.uiInfo = buildingWindow('lounge/ManorLounge')
+  }
+
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliManor.ManorConditions]: () => this.opened && this.ui!.updateReward(),
+      [MsgCliManor.ManorAppointment]: ({ id }) => id === ManorBuildingId.Lounge && this.refresh(),
+      [MsgCliManor.ManorLvUp]: () => this.refresh(),
+    }
+  }
+
+  private refresh(): void {
+    if (!this.opened) return
+    this.ui!.updateReward()
+    Game.data.manorData.showFunctionDot(ManorBuildingId.Lounge)
+    this.ui!.updateDot()
+  }
+}

@@ -1,0 +1,104 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { MsgSrvManor } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { Game } from '#game/modules'
+import type { ManorHallBonusUpCell } from '#game/play/manor/hall/ManorHallBonusUpCell'
+import { ManorHallBonusUpMan } from '#game/play/manor/hall/ManorHallBonusUpMan'
+import { ManorHallChangeNameMan } from '#game/play/manor/hall/ManorHallChangeNameMan'
+import { ManorHallLevelUpMan } from '#game/play/manor/hall/ManorHallLevelUpMan'
+import { ManorHallMan } from '#game/play/manor/hall/ManorHallMan'
+import { ManorHallStrengthenMan } from '#game/play/manor/hall/ManorHallStrengthenMan'
+import { ManorWareHouseHangRwdMan } from '#game/play/manor/wareHouse/ManorWareHouseHangRwdMan'
+import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
+import { rowsOf } from '../../server/rows'
+import { startClient, type TestClient } from '../client'
+
+const LOUNGE = 101
+const TEAHOUSE = 104
+const WAREHOUSE = 113
+/** One of the lounge's own housekeepers, and a better hero from elsewhere. */
+const [own, rare] = [tidOf(20100, 5), tidOf(40200, 7)]
+
+function tidOf(protoId: number, star: number): number {
+  return rowsOf(TplType.Hero).find(row => row.protoId === protoId && row.star === star)!.id
+}
+
+let client: TestClient
+const manor = () => Game.data.manorData
+
+beforeAll(async () => {
+  client = await startClient()
+  await client.connect('坊主', 'level 60', 'stage 30', 'item 0 9 200000', 'item 0 0 50000')
+})
+afterAll(() => client.stop())
+
+test('a level pays for itself at once, in the open window and in the hall', async () => {
+  const hall = await client.open(ManorHallMan.getIns())
+  expect([hall.list.datas.length, hall.labLv.string, hall.dotLevelUp.active]).toEqual([0, 'Lv.1', true])
+  const view = await client.open(ManorHallLevelUpMan.getIns())
+  const before = manor().getCapitalNum()
+  client.tap(view.btnUp)
+  await client.settle()
+  expect([view.labNow.string, view.labNext.string, hall.labLv.string]).toEqual(['Lv.2', 'Lv.3', 'Lv.2'])
+  expect(manor().getCapitalNum()).toBe(before - 1500)
+  ManorHallLevelUpMan.getIns().close()
+})
+
+test('a new name counts also where the hall is closed by then', async () => {
+  const view = await client.open(ManorHallChangeNameMan.getIns())
+  view.input.string = '月光小院'
+  client.tap(view.btnYes)
+  ManorHallMan.getIns().close()
+  await client.settle()
+  expect(manor().data.name).toBe('月光小院')
+})
+
+test('heroes are appointed by one key or by hand, also away from another building, and raise its output', async () => {
+  for (const tid of [own, rare]) await client.gm(`item 1 ${tid} 1`)
+  for (const buildingId of [LOUNGE, TEAHOUSE]) Game.msg.sendSrv(MsgSrvManor.ManorOpenReq, { buildingId })
+  await client.settle()
+  // The teahouse has one of them already.
+  Game.msg.sendSrv(MsgSrvManor.ManorMemberReq, { buildingId: TEAHOUSE, heroTids: [rare] })
+  await client.settle()
+  const plain = manor().getAllBonusById(LOUNGE)
+
+  const bonuses = await client.open(ManorHallBonusUpMan.getIns(), LOUNGE)
+  client.tap((bonuses.list.cells.get(0) as ManorHallBonusUpCell).btnGo)
+  await client.settle()
+  expect(ManorHallBonusUpMan.getIns().opened).toBe(false)
+  const view = ManorHallStrengthenMan.getIns().ui!
+  const order = view.list.datas.map(({ heroTid }) => heroTid)
+  // Free heroes come before those who serve elsewhere, the building's own before all.
+  expect([order[0], order.filter(Boolean).at(-1)]).toEqual([own, rare])
+  const tapHero = (tid: number) => client.tap(view.list.cells.get(order.indexOf(tid))!)
+
+  client.tap(view.btnAll)
+  expect(view.labBonus.string).toBe('食灵加成:14.5%')
+  // The housekeeper makes room for somebody who serves elsewhere.
+  client.tap(view.seats[0]!)
+  tapHero(rare)
+  await client.settle()
+  client.tap(MsgBoxMan.getIns().ui!.yes)
+  await client.settle()
+  tapHero(own)
+  expect(client.toasts()).toContain('任命食灵数不可大于开启格子数')
+  client.tap(view.btnYes)
+  await client.settle()
+  expect(manor().getDataById(LOUNGE)).toMatchObject({ housekeeper: rare })
+  expect(manor().getDataById(TEAHOUSE)).toMatchObject({ housekeeper: 0 })
+  expect(manor().getAllBonusById(LOUNGE) - plain).toBe(500 + 4 * 150 + 150)
+})
+
+test('a day fills the warehouse, up to its limit', async () => {
+  await client.gm('days 1')
+  const before = manor().getCapitalNum()
+  const map = await client.open(Game.play.manor)
+  client.tap(map.buildings[WAREHOUSE - LOUNGE]!)
+  await client.settle()
+  const view = ManorWareHouseHangRwdMan.getIns().ui!
+  const minutes = manor().getHangUpTime()
+  expect(view.labTime.string).toBe(`${String(minutes / 60).padStart(2, '0')}:00:00`)
+  const { level } = manor().data
+  expect(manor().getCapitalNum() - before).toBe(minutes * Math.floor((20 + 4 * level) * (1 + 0.02 * level)))
+  expect(map.clock.node.active).toBe(true)
+})
