@@ -24,6 +24,8 @@ export const startOfDay = (day: number) => day * DAY - ZONE
 export interface Turn {
   now: number
   world: World
+  /** How many days began since the player's last one; 0 when the clock was ahead and has been put right. */
+  days: number
   /** Whether a week or a month began since the player's last day, too. */
   week: boolean
   month: boolean
@@ -36,14 +38,16 @@ declare module './feature' {
   }
 }
 
-/** Runs what a new day changes, once a day. */
+/** Runs what a new day changes, once a day, also for a player whose last day lies in the future of a clock put right. */
 function turn({ role, world }: Player): Turn | null {
   const now = world.now()
   const today = dayOf(now)
-  if (today <= role.day) return null
+  if (today === role.day) return null
   const last = startOfDay(role.day)
+  const days = Math.max(0, today - role.day)
   role.day = today
-  const turned = { now, world, week: weekOf(now) !== weekOf(last), month: monthOf(now) !== monthOf(last) }
+  role.createTime = Math.min(role.createTime, now)
+  const turned = { now, world, days, week: weekOf(now) !== weekOf(last), month: monthOf(now) !== monthOf(last) }
   for (const { newDay } of features) newDay?.(role, turned)
   return turned
 }

@@ -47,7 +47,13 @@ export class SharedRecord {
     record.day++
     const now = startOfDay(record.day)
     const { world } = this
-    const turn: Turn = { now, world, week: weekOf(now) !== weekOf(last), month: monthOf(now) !== monthOf(last) }
+    const turn: Turn = {
+      now,
+      world,
+      days: 1,
+      week: weekOf(now) !== weekOf(last),
+      month: monthOf(now) !== monthOf(last),
+    }
     for (const { sharedDay } of features) sharedDay?.(record, turn)
   }
 

@@ -33,10 +33,11 @@ export class World {
     this.files = new Saves(saves)
     const [first] = this.files.readAll<{ openTime: number; ahead?: number }>(
       'server',
-      ({ openTime }) => typeof openTime === 'number',
+      ({ openTime, ahead = 0 }) => Number.isFinite(openTime) && Number.isFinite(ahead),
     )
     this.ahead = first?.ahead ?? 0
-    this.openTime = first?.openTime ?? clock() - DAY
+    // The clock may have been ahead on the first day.
+    this.openTime = Math.min(first?.openTime ?? Infinity, this.now() - DAY)
     this.accounts = new Accounts(this.files)
     this.roles = new Roles(this.files, this.now)
     this.people = new People(this.roles)
@@ -58,6 +59,10 @@ export class World {
 
   /** The client plays that role from now on; whoever played it before is told and sent away. */
   joined(client: Client, role: Role, sendAway: (earlier: Client) => void): void {
+    if (client.role && client.role !== role) {
+      this.left(client)
+      client.playing = false
+    }
     const earlier = this.online.get(role)
     client.role = role
     this.online.set(role, client)

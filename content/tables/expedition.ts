@@ -7,6 +7,9 @@ import { defineTable, text } from '../table'
 
 opens(110000, '奇味远征', level(13), 'treasure-map_brown', 4309)
 
+/** Brings what was won and not fetched before the event closed. */
+export const expeditionMail = { title: '远征的行囊', text: '远征收摊了，你打赢没拿的奖励都装在这儿。' }
+
 const GROUP = 1
 
 defineTable(

@@ -77,6 +77,7 @@ for (const [id, words] of Object.entries(named)) text(words, Number(id))
 
 /** What a server says about refused requests, by what went wrong. */
 export const refusals = {
+  impossible: text('厨房里没有这样的做法，换一个试试'),
   alreadyDone: text('这份已经吃过了'),
   storyTold: text('故事讲完了，锅还热着'),
   replayGone: text('录像已过期'),
@@ -106,6 +107,11 @@ export const refusals = {
   neverMet: text('还没见过这位食灵，先请来坐坐'),
   unfitName: text('名字要有一到六个字'),
   cannotServe: text('这位食灵来不了，换一位试试'),
+  nothingBack: text('它还是最初的样子，没有东西可以退'),
+  gradesDone: text('已经是最高一阶，再往上就是屋顶了'),
+  unsayable: text('这句话端不上桌，换个说法吧'),
+  shutOut: 700147,
+  allGiven: 700130,
   notLearned: text('这门本事协会里还没学会'),
 }
 

@@ -27,19 +27,18 @@ export interface ActivityPlan {
   once?: boolean
   /** Runs are counted from the player's first day on, not for all at once. */
   own?: boolean
-  /** Runs when a player's run is over, to hand out what is left, by mail for instance. */
-  ended?(role: Role, state: unknown, world: World): void
+  /** Runs when a player's run is over, to hand out what is left, by mail for instance. `base` is that run's. */
+  ended?(role: Role, state: unknown, world: World, base: ActivityBase): void
 }
 
 export const activityPlans = (): ActivityPlan[] => features.flatMap(({ activities }) => activities ?? [])
 
-function baseOf(plan: ActivityPlan, role: Role, now: number): ActivityBase | null {
+/** The latest run that had begun by that day, which may be over; before the first, that one. */
+function lastRun(plan: ActivityPlan, role: Role, day: number): ActivityBase {
   const { funcId, configTids, days, every = days, after = 0, once, own = once } = plan
   const first = own ? dayOf(role.createTime) + after : after - TO_MONDAY
-  const passed = dayOf(now) - first
-  const run = once ? 0 : Math.floor(passed / every)
+  const run = once ? 0 : Math.max(0, Math.floor((day - first) / every))
   const begin = first + run * every
-  if (passed < 0 || dayOf(now) - begin >= days) return null
   return {
     funcId,
     configTid: configTids[run % configTids.length]!,
@@ -47,6 +46,11 @@ function baseOf(plan: ActivityPlan, role: Role, now: number): ActivityBase | nul
     startTime: startOfDay(begin),
     endTime: startOfDay(begin + days),
   }
+}
+
+function baseOf(plan: ActivityPlan, role: Role, now: number): ActivityBase | null {
+  const run = lastRun(plan, role, dayOf(now))
+  return now >= run.startTime && now < run.endTime ? run : null
 }
 
 /** The activity's run for that player, if there is one now. */
@@ -81,7 +85,7 @@ export const activities: Feature = {
       const run = role.runs[plan.funcId]
       if (!run || baseOf(plan, role, now)?.activityId === run.activityId) continue
       delete role.runs[plan.funcId]
-      plan.ended?.(role, run.state, world)
+      plan.ended?.(role, run.state, world, lastRun(plan, role, run.activityId))
     }
   },
   enter: player => {

@@ -101,7 +101,7 @@ function draw(player: Player, type: number): void {
   const { role } = player
   const [price, times] = [findRow(TplType.AstrologyType, type), DRAWS[type - 1]]
   const mallId = type <= 2 ? 1 : 2
-  if (!price || !times || !mayUse(player, mallId)) return
+  if (!price || !times || !mayUse(player, mallId)) return void refuse(player)
   if (heroRoom(role) < times) return void refuse(player, summonRefusals.noRoom)
   if (!pay(player, price.cost)) return
   const board = boardOf(role, mallId)!
@@ -154,8 +154,11 @@ export const astrology: Feature = {
       logs: [],
     }))
   },
-  newDay: ({ boards }) => {
-    for (const board of boards) board.freeTimes = FREE_A_DAY
+  newDay: ({ boards }, { now }) => {
+    for (const board of boards) {
+      board.freeTimes = FREE_A_DAY
+      board.lastFreeRefreshTime = Math.min(board.lastFreeRefreshTime, now)
+    }
   },
   handlers: {
     [MsgSrvAstrology.ADataReq]: (player, { mallId, type }) => {

@@ -7,6 +7,7 @@ import '../../content/tables/atlas'
 import { gain } from '../../content/goods'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
+import { ownIn } from '../given'
 import { reward } from '../goods/bag'
 import { isHero } from '../goods/changes'
 import { isOpen } from '../opened'
@@ -44,7 +45,7 @@ function meet({ role, send }: Player, heroTid: number): void {
 function claimCard(player: Player, protoId: number): void {
   const { role, send } = player
   const card = findRow(TplType.Tujian, protoId)
-  if (!card || role.met[protoId] !== false) return
+  if (!card || role.met[protoId] !== false) return void refuse(player, refusals.nothingToClaim)
   role.met[protoId] = true
   reward(player, card.reward)
   send(MsgSrvHero.TujianRewardRec, { protoId })
@@ -55,7 +56,7 @@ const membersOf = (tid: number) => findRow(TplType.TujianYoke, tid)?.heroIds.spl
 function activate(player: Player, tid: number, protoId: number): void {
   const { role, send } = player
   const members = membersOf(tid)
-  if (!isOpen(player, FuncId.TujianYoke) || !members.includes(protoId)) return
+  if (!isOpen(player, FuncId.TujianYoke) || !members.includes(protoId)) return void refuse(player, refusals.notYet)
   if (!(protoId in role.met)) return void refuse(player, refusals.neverMet)
   role.bonds[tid] ??= { tid, active: false, got: false, actives: [] }
   const bond = role.bonds[tid]
@@ -66,8 +67,8 @@ function activate(player: Player, tid: number, protoId: number): void {
 }
 
 function claimBond(player: Player, tid: number): void {
-  const bond = player.role.bonds[tid]
-  if (!bond?.active || bond.got) return
+  const bond = ownIn(player.role.bonds, tid)
+  if (!bond?.active || bond.got) return void refuse(player, refusals.nothingToClaim)
   bond.got = true
   reward(player, BOND_REWARD)
   player.send(MsgSrvHero.TujianYokeRewardRec, { tid })

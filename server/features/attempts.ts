@@ -3,9 +3,10 @@ import { type AttemptPriceRow, attemptCost } from '#game/base/rules/attempts'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Attempts } from '#game/play/buyNumToFunction/messages'
 import '../../content/tables/attempts'
+import type { ItemRecord } from '#game/base/data/bag/records'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
-import { parseItems } from '../goods/items'
+import { type Items, parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
 import { features } from '../registry'
@@ -21,6 +22,8 @@ declare module '../feature' {
 export interface AttemptLimits {
   free: number
   buy: number
+  /** What one more costs, for a mode that the table of prices doesn't know. */
+  price?: Items
 }
 
 /** The count stands under this key. */
@@ -56,16 +59,28 @@ export function useAttempt(player: Player, funcId: number): boolean {
   return true
 }
 
-/** Pays for one more attempt, without keeping it. */
-function buy(player: Player, funcId: number): boolean {
-  const { buyTimes } = attemptsOf(player.role, funcId)
-  const bought = buyTimes[KEY] ?? 0
-  if (bought >= limitsOf(player.role, funcId).buy) return refuse(player, refusals.noAttempts)
+function priceOf(role: Role, funcId: number, bought: number): ItemRecord[] {
+  const { price: own } = limitsOf(role, funcId)
+  if (own) return parseItems(own)
   const rows: AttemptPriceRow[] = rowsOf(TplType.BuyCostToFinction).filter(({ funId }) => funId === funcId)
   const [price] = parseItems(rows[0]?.cost)
   if (!price) throw new Error(`nobody knows what attempts at ${funcId} cost`)
-  if (!pay(player, [{ ...price, num: attemptCost(rows, bought) }])) return false
-  buyTimes[KEY] = bought + 1
+  return [{ ...price, num: attemptCost(rows, bought) }]
+}
+
+/** Attempts that can still be bought today. */
+const buyable = (role: Role, funcId: number) =>
+  Math.max(0, limitsOf(role, funcId).buy - (attemptsOf(role, funcId).buyTimes[KEY] ?? 0))
+
+/** Pays for more attempts, without keeping them. */
+function buy(player: Player, funcId: number, times = 1): boolean {
+  const { role } = player
+  const { buyTimes } = attemptsOf(role, funcId)
+  const bought = buyTimes[KEY] ?? 0
+  if (buyable(role, funcId) < times) return refuse(player, refusals.noAttempts)
+  const price = Array.from({ length: times }, (_, more) => priceOf(role, funcId, bought + more)).flat()
+  if (!pay(player, price)) return false
+  buyTimes[KEY] = bought + times
   return true
 }
 
@@ -75,6 +90,17 @@ export function useOrBuyAttempt(player: Player, funcId: number): boolean {
   if (!buy(player, funcId)) return false
   tellAttempts(player, funcId)
   return true
+}
+
+/** Uses all attempts that are left, with `paid` also all that can be bought, and answers how many; 0 after a refusal. */
+export function useAllAttempts(player: Player, funcId: number, paid: boolean): number {
+  const { role } = player
+  const free = attemptsLeft(role, funcId)
+  const bought = paid ? buyable(role, funcId) : 0
+  if (!free && !bought) refuse(player, refusals.noAttempts)
+  if (bought && !buy(player, funcId, bought)) return 0
+  for (let used = 0; used < free; used++) useAttempt(player, funcId)
+  return free + bought
 }
 
 /** How often a player may try each mode in a day. What was bought and not used stays. */
@@ -87,7 +113,8 @@ export const attempts: Feature = {
   },
   handlers: {
     [MsgSrvBuy.butNumToFinctionReq]: (player, { funcId, num }) => {
-      if (num !== 1 || !rowsOf(TplType.BuyCostToFinction).some(({ funId }) => funId === funcId)) return
+      if (num !== 1 || !rowsOf(TplType.BuyCostToFinction).some(({ funId }) => funId === funcId))
+        return void refuse(player)
       if (!buy(player, funcId)) return
       attemptsOf(player.role, funcId).balance++
       tellAttempts(player, funcId)

@@ -37,7 +37,7 @@ function put(player: Player, heroUid: string, uid: string, pos: number): void {
   const hero = findHero(player.role, heroUid)
   const open = findRow(TplType.BadgeOpen, pos)
   const badge = findBadge(player, uid)
-  if (!hero || !open || !badge || badge.hero) return
+  if (!hero || !open || !badge || badge.hero) return void refuse(player)
   const early = (hero.shareLevel || hero.level) < open.level || rowOf(TplType.Hero, hero.tid).star < open.star
   if (early) return void refuse(player, refusals.notYet)
   const rune = structuredClone(putOn(player, hero, ItemType.Badge, pos, uid))
@@ -46,19 +46,20 @@ function put(player: Player, heroUid: string, uid: string, pos: number): void {
 
 function takeBack(player: Player, heroUid: string, pos: number): void {
   const hero = findHero(player.role, heroUid)
-  if (hero && takeOff(player, hero, ItemType.Badge, [pos]).length) player.send(MsgSrvHero.BadgeOffRec, { heroUid, pos })
+  if (!hero || !takeOff(player, hero, ItemType.Badge, [pos]).length) return void refuse(player)
+  player.send(MsgSrvHero.BadgeOffRec, { heroUid, pos })
 }
 
 function turnLock(player: Player, uid: string, lock: boolean): void {
   const found = findBadge(player, uid)
-  if (!found) return
+  if (!found) return void refuse(player)
   found.item.lock = !!lock
   player.send(MsgSrvHero.BadgeLockRec, { heroUid: found.hero?.uid, pos: found.pos, uid, lock: !!lock })
 }
 
 function levelUp(player: Player, uid: string, uids: readonly string[], props: readonly ItemRecord[]): void {
   const found = findBadge(player, uid)
-  if (!found) return
+  if (!found) return void refuse(player)
   const { item } = found
   if (!rowOf(TplType.Badge, item.tid).nextid) return void refuse(player, refusals.gearFinished)
   const worth = ({ tid }: OwnedItem) => rowOf(TplType.Badge, tid).swallow ?? 0
@@ -78,8 +79,9 @@ function levelUp(player: Player, uid: string, uids: readonly string[], props: re
 function breakThrough(player: Player, uid: string, uids: readonly string[]): void {
   const found = findBadge(player, uid)
   const eaten = found && spareItems(player, ItemType.Badge, uids, found.item)
-  if (!eaten || found.item.lock || found.item.tid !== LAST_BASIC) return
-  if (eaten.length !== BREAK_WITH || eaten.some(({ tid }) => tid !== LAST_BASIC)) return
+  if (!eaten || found.item.lock || found.item.tid !== LAST_BASIC) return void refuse(player, refusals.gearNotReady)
+  if (eaten.length !== BREAK_WITH || eaten.some(({ tid }) => tid !== LAST_BASIC))
+    return void refuse(player, refusals.gearNotReady)
   if (!pay(player, globalOf(BREAK_PRICE))) return
   remove(player, uids)
   const { item } = found

@@ -5,6 +5,7 @@ import { kinds } from '../goods/kinds'
 import { heroCapacity, tellHeroCapacity } from '../goods/leader'
 import { itemsOf } from '../goods/owned'
 import { pay } from '../goods/pay'
+import { refuse } from '../refuse'
 import { globalNumber } from '../rows'
 
 /** The first expansions of the hero bag are the cheapest. */
@@ -38,6 +39,7 @@ export const bag: Feature = {
   handlers: {
     [MsgSrvBag.KuoRongReq]: (player, { type }) => {
       if (type === ItemType.Hero) expandHeroBag(player)
+      else refuse(player)
     },
     [MsgSrvBag.FurInitReq]: player => sendAll(player, ItemType.Furniture),
   },

@@ -3,6 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { fixedTeam, nobody } from '../battle/teams'
 import { fightSeen, showFight } from '../battle/watched'
 import type { Feature } from '../feature'
+import { refuse } from '../refuse'
 import { findRow } from '../rows'
 
 const BATTLE_TEST = 1100
@@ -15,11 +16,12 @@ export const battle: Feature = {
         const row = findRow(TplType.BattleTest, id)
         return row ? { ...nobody(row.name, fixedTeam(id)), leader: true } : []
       })
-      if (one && two) showFight(player, { story: { funcId: BATTLE_TEST }, sides: [one, two] })
+      if (!one || !two) return void refuse(player)
+      showFight(player, { story: { funcId: BATTLE_TEST }, sides: [one, two] })
     },
     [MsgSrvBattle.ResultReq]: (player, { funcId }) => fightSeen(player, funcId),
     [MsgSrvBattle.SetPlayRateReq]: (player, { playRate }) => {
-      if (![1, 2, 3].includes(playRate)) return
+      if (![1, 2, 3].includes(playRate)) return void refuse(player)
       player.role.system.playRate = playRate
       player.send(MsgSrvBattle.SetPalyRateRec, { playRate })
     },

@@ -32,7 +32,7 @@ const diamonds = (role: Role) => countOf(role, ItemType.Wealth, WealthType.W88)
 function order(player: Player, itemTid: number, num: number): void {
   const { role, send } = player
   const item = findRow(TplType.StorePay, itemTid)
-  if (!item || !Number.isSafeInteger(num) || num < 1 || num > MOST) return
+  if (!item || !Number.isSafeInteger(num) || num < 1 || num > MOST) return void refuse(player, refusals.soldOut)
   const sale = features.map(({ sells }) => sells?.(itemTid, role, player.now())).find(Boolean)
   if (!sale || sale.mayBuy?.(role, num) === false) {
     refuse(player, refusals.soldOut)

@@ -8,7 +8,7 @@ import type { Feature, Player, Role } from '../feature'
 import { refuse } from '../refuse'
 import { globalNumber, rowsOf } from '../rows'
 import { isHere, later, say } from '../social/neighbours'
-import { areShown, isSaid } from '../social/words'
+import { areShown, wordsOf } from '../social/words'
 import { countDeed } from '../tasks/groups'
 import type { World } from '../world'
 
@@ -83,7 +83,8 @@ function mayNotSpeak({ role, now }: Player, channel: number): number | null {
   const { openLevel = 0 } = rowsOf(TplType.ChatChannelLevel).find(row => row.channel === channel) ?? {}
   if (role.player.level < openLevel) return refusals.tooYoungToSpeak
   const pause = globalNumber(PAUSE) * 1000
-  return now() < role.spoke + pause ? refusals.speaksTooFast : null
+  // The clock may have been ahead when the player last spoke.
+  return Math.abs(now() - role.spoke) < pause ? refusals.speaksTooFast : null
 }
 
 /** Players talk in the channels, and now and then somebody of the town has something to say to it. */
@@ -101,14 +102,16 @@ export const chat: Feature = {
   handlers: {
     [MsgSrvChat.ChatSendPublicReq]: (player, { channel, content, contentId = 0, params }) => {
       const { role, world } = player
-      if (!Number.isInteger(channel) || !Object.hasOwn(audiences, channel)) return
-      if (contentId ? !shared.includes(contentId) || !areShown(params) : !isSaid(content, params)) return
+      if (!Number.isInteger(channel) || !Object.hasOwn(audiences, channel)) return void refuse(player)
+      const words = contentId ? null : wordsOf(content, params)
+      if (contentId ? !shared.includes(contentId) || !areShown(params) : !words)
+        return void refuse(player, refusals.unsayable)
       const refusal = mayNotSpeak(player, channel)
       if (refusal) return void refuse(player, refusal)
       role.spoke = player.now()
       countDeed(role, 'chat')
       player.send(MsgSrvChat.MyLastChatTimeResp, { lastChatTime: role.spoke })
-      post(world, role, { channel, params, ...(contentId ? { contentId } : { content }) })
+      post(world, role, { channel, params, ...(words ? { content: words } : { contentId }) })
       if (channel === STREET && Math.random() < 0.6)
         later(() => {
           const neighbours = neighboursUp(world)

@@ -2,8 +2,10 @@ import type { HeroCoverGirlRow } from '#game/base/data/rows/shell'
 import { MsgSrvCommon, MsgSrvCoverGirl } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import '../../content/tables/heroes'
+import { refusals } from '../../content/tables/texts'
 import { byTid } from '../battle/fighter'
 import type { Feature, Role } from '../feature'
+import { refuse } from '../refuse'
 import { findRow } from '../rows'
 import type {} from './heroes'
 
@@ -30,7 +32,7 @@ export const city: Feature = {
     [MsgSrvCommon.HeartbeatReq]: player => player.send(MsgSrvCommon.HeartbeatRec),
     [MsgSrvCoverGirl.SetReq]: (player, { boardId }) => {
       const look = findRow(TplType.HeroCoverGirl, boardId)
-      if (!look || !mayGreet(player.role, look)) return
+      if (!look || !mayGreet(player.role, look)) return void refuse(player, refusals.neverMet)
       player.role.cover = boardId
       player.send(MsgSrvCoverGirl.DataRes, { boardId })
     },

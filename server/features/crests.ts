@@ -6,12 +6,14 @@ import type {} from '#game/play/hero/familyCrest/messages'
 import type { HeroPayment } from '#game/play/hero/upStar/messages'
 import { worldTables } from '../../content/table'
 import '../../content/tables/kinship'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
 import { reward } from '../goods/bag'
 import { payChosen } from '../goods/chosen'
 import { leftovers } from '../goods/growth'
 import { pay } from '../goods/pay'
 import { isOpen } from '../opened'
+import { refuse } from '../refuse'
 
 declare module '../feature' {
   interface Role {
@@ -37,7 +39,8 @@ function advance({ send }: Player, crest: FamilyCrest, level: number, times: num
 
 function charge(player: Player, camp: number): void {
   const { crest, step } = stepOf(player, camp) ?? {}
-  if (!crest || !step || step.logo || !pay(player, step.cost)) return
+  if (!crest || !step || step.logo) return void refuse(player, refusals.notYet)
+  if (!pay(player, step.cost)) return
   const times = crest.times + 1
   if (times >= chargesOf(step)) advance(player, crest, crest.level + 1, 0)
   else advance(player, crest, crest.level, times)
@@ -45,9 +48,9 @@ function charge(player: Player, camp: number): void {
 
 function levelUp(player: Player, camp: number, payment: HeroPayment): void {
   const { crest, step } = stepOf(player, camp) ?? {}
-  if (!crest || !step?.logo) return
+  if (!crest || !step?.logo) return void refuse(player, refusals.notYet)
   const limit = crestLimit(worldTables, player.role.player.level)
-  if (limit && crest.level >= limit.cutLv) return
+  if (limit && crest.level >= limit.cutLv) return void refuse(player, refusals.notYet)
   const eaten = payChosen(player, step.cost, payment)
   if (!eaten) return
   advance(player, crest, crest.level + 1, 0)

@@ -2,10 +2,12 @@ import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/store/messages'
 import { FIRST_EXCHANGE } from '../../content/tables/store/currency'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
+import { refuse } from '../refuse'
 import { findRow, rowsOf } from '../rows'
 
 declare module '../feature' {
@@ -31,7 +33,8 @@ export const currency: Feature = {
     [MsgSrvStore.StoreBuReq]: (player, { configId }) => {
       const { role } = player
       const row = findRow(TplType.StoreConversion, configId)
-      if (!row || !pay(player, row.cost)) return
+      if (!row) return void refuse(player, refusals.soldOut)
+      if (!pay(player, row.cost)) return
       reward(player, parseItems(row.item, role.exchanged[row.id] ? 1 : FIRST_EXCHANGE))
       role.exchanged[row.id] = true
       tell(player)

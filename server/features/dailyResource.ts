@@ -3,8 +3,10 @@ import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/dailyResource/messages'
 import type { DailyResourceRow } from '#game/play/dailyResource/rows'
 import '../../content/tables/store/dailyResource'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
 import { isCount, parseItems } from '../goods/items'
+import { refuse } from '../refuse'
 import { findRow, rowsOf } from '../rows'
 import { boughtIn, buy, type Offer, soldLimited } from './limits'
 
@@ -41,12 +43,12 @@ export const dailyResource: Feature = {
   handlers: {
     [MsgSrvDailyResource.DailyResourceBuyReq]: (player, { itemTid, num }) => {
       const row = findRow(TplType.DailyResource, itemTid)
-      if (!row || row.buyType === MONEY || !isCount(num)) return
+      if (!row || row.buyType === MONEY || !isCount(num)) return void refuse(player, refusals.soldOut)
       if (buy(player, offerOf(row), num)) tell(player)
     },
     [MsgSrvDailyResource.DailyResourceExchangeReq]: (player, { itemTid, num }) => {
       const row = findRow(TplType.DailyResourceShop, itemTid)
-      if (!row || !isCount(num)) return
+      if (!row || !isCount(num)) return void refuse(player, refusals.soldOut)
       const offer = { shop: EXCHANGE, id: row.id, goods: row.reward, price: row.cost, limit: row.count }
       if (buy(player, { ...offer, period: 'day' }, num)) tell(player)
     },

@@ -5,6 +5,7 @@ import type {} from '#game/play/hero/messages'
 import type { HeroSnapshot } from '#game/play/video/messages'
 import type { Feature, Player, Role } from '../feature'
 import { findHero } from '../goods/owned'
+import { refuse } from '../refuse'
 import { powerOfHero } from '../strength'
 
 declare module '../feature' {
@@ -26,9 +27,10 @@ export function snapshotOf(role: Role, heroUid: string): HeroSnapshot | null {
   return structuredClone({ hero: { ...hero, attr, power }, attr, power, bg })
 }
 
-function create({ role, send }: Player, heroUid: string): void {
+function create(player: Player, heroUid: string): void {
+  const { role, send } = player
   const shown = snapshotOf(role, heroUid)
-  if (!shown) return
+  if (!shown) return void refuse(player)
   const uid = randomUUID()
   role.displays = [...role.displays, { uid, shown }].slice(-KEPT)
   send(MsgSrvHeroOB.HeroSnapCreateRec, { displayUid: uid })

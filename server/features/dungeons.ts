@@ -13,11 +13,11 @@ import { showFight } from '../battle/watched'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
-import { pay } from '../goods/pay'
 import { isOpen } from '../opened'
 import { refuse } from '../refuse'
 import { globalNumber, rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
+import { type AttemptLimits, attemptsOf, useAllAttempts, useOrBuyAttempt } from './attempts'
 
 declare module '../feature' {
   interface Role {
@@ -30,9 +30,6 @@ interface DungeonState {
   passed: number
   /** The highest stage that level and power ever allowed. */
   open: number
-  /** Sweeps of the day. */
-  free: number
-  bought: number
   spendMark: boolean
 }
 
@@ -40,9 +37,17 @@ const FREE_TRIES = 50000
 
 const stagesOf = (type: number) => rowsOf(TplType.DailyCopy).filter(row => row.type === type)
 const types = () => rowsOf(TplType.DailyCopyFun).map(({ id }) => id)
+/** Each dungeon has sweeps of its own, which are counted under a number of its own. */
+const sweepsOf = (type: number) => FuncId.DailyCopy * 10 + type
+
+const sweepLimits = (type: number, { player }: Role): AttemptLimits => ({
+  free: globalNumber(FREE_TRIES),
+  buy: rowOf(TplType.VipPrivilege, player.vip).dungeonNum ?? 0,
+  price: stagesOf(type)[0]!.cost,
+})
 
 function stateOf(role: Role, type: number): DungeonState {
-  role.dungeons[type] ??= { passed: 0, open: openStages(role, type), free: 0, bought: 0, spendMark: false }
+  role.dungeons[type] ??= { passed: 0, open: openStages(role, type), spendMark: false }
   return role.dungeons[type]
 }
 
@@ -54,25 +59,20 @@ function openStages({ player }: Role, type: number): number {
 }
 
 function recordOf(role: Role, type: number): DungeonRecord {
-  const { passed, open, free, bought, spendMark } = stateOf(role, type)
+  const { passed, open, spendMark } = stateOf(role, type)
+  const playTimes = attemptsOf(role, sweepsOf(type))
   // Tries that nobody can use yet would keep the client's entrance lit for ever.
-  const used = open ? free : globalNumber(FREE_TRIES)
   return {
     type,
     combatNumPass: passed,
     combatNumOpen: Math.max(passed, open),
-    playTimes: { freeTimes: { 1: used }, buyTimes: { 1: bought }, balance: 0 },
+    playTimes: open ? playTimes : { ...playTimes, freeTimes: { 1: globalNumber(FREE_TRIES) } },
     spendMark,
   }
 }
 
 const tell = ({ role, send }: Player, type: number) =>
   send(MsgSrvDailyCopy.DailyCopyOneDataRec, { fb: recordOf(role, type) })
-
-const leftOf = ({ player }: Role, { free, bought }: DungeonState) => ({
-  free: Math.max(0, globalNumber(FREE_TRIES) - free),
-  bought: Math.max(0, (rowOf(TplType.VipPrivilege, player.vip).dungeonNum ?? 0) - bought),
-})
 
 // ---- fights --------------------------------------------------------------------------------------
 
@@ -102,29 +102,17 @@ function settle(player: Player, { winner, story }: BattleRecord): void {
 // ---- sweeps --------------------------------------------------------------------------------------
 
 function sweep(player: Player, stage: DailyCopyRow): void {
-  const { type, layer, cost, sweepingReward } = stage
-  const state = stateOf(player.role, type)
-  const left = leftOf(player.role, state)
-  if (layer > state.passed) return void refuse(player, refusals.notYet)
-  if (left.free) state.free++
-  else if (!left.bought) return void refuse(player, refusals.noAttempts)
-  else if (pay(player, cost)) state.bought++
-  else return
-  swept(player, type, parseItems(sweepingReward), 1)
+  const { type, layer, sweepingReward } = stage
+  if (layer > stateOf(player.role, type).passed) return void refuse(player, refusals.notYet)
+  if (useOrBuyAttempt(player, sweepsOf(type))) swept(player, type, parseItems(sweepingReward), 1)
 }
 
 /** All sweeps that are left go to the deepest stage. */
 function sweepAll(player: Player, type: number, paid: boolean): void {
-  const state = stateOf(player.role, type)
-  const left = leftOf(player.role, state)
-  const times = left.free + (paid ? left.bought : 0)
-  if (!state.passed) return void refuse(player, refusals.notYet)
-  if (!times) return void refuse(player, refusals.noAttempts)
-  const stages = stagesOf(type)
-  if (paid && left.bought && !pay(player, stages[0]!.cost, left.bought)) return
-  state.free += left.free
-  if (paid) state.bought += left.bought
-  swept(player, type, parseItems(stages[state.passed - 1]!.sweepingReward, times), times)
+  const { passed } = stateOf(player.role, type)
+  if (!passed) return void refuse(player, refusals.notYet)
+  const times = useAllAttempts(player, sweepsOf(type), paid)
+  if (times) swept(player, type, parseItems(stagesOf(type)[passed - 1]!.sweepingReward, times), times)
 }
 
 function swept(player: Player, type: number, items: ReturnType<typeof parseItems>, times: number): void {
@@ -136,7 +124,7 @@ function swept(player: Player, type: number, items: ReturnType<typeof parseItems
 /** Whether the player may enter a dungeon. */
 function enters(player: Player, type: number): boolean {
   const row = rowsOf(TplType.DailyCopyFun).find(({ id }) => id === type)
-  if (!row?.isOpen || !isOpen(player, FuncId.DailyCopy)) return false
+  if (!row?.isOpen || !isOpen(player, FuncId.DailyCopy)) return refuse(player, refusals.notYet)
   return player.role.player.level >= row.openLv || refuse(player, refusals.notYet)
 }
 
@@ -145,9 +133,9 @@ export const dungeons: Feature = {
   newRole: role => {
     role.dungeons = {}
   },
-  newDay: role => {
-    for (const state of Object.values(role.dungeons)) Object.assign(state, { free: 0, bought: 0 })
-  },
+  attempts: Object.fromEntries(types().map(type => [sweepsOf(type), role => sweepLimits(type, role)])),
+  // The sweeps of the day are new.
+  newDay: () => {},
   enter: ({ role, send }) =>
     send(MsgSrvDailyCopy.DailyCopyDataRec, { data: { fbList: types().map(type => recordOf(role, type)) } }),
   settled: player => {
@@ -162,7 +150,8 @@ export const dungeons: Feature = {
   handlers: {
     [MsgSrvDailyCopy.DailyCopyChallengeReq]: (player, { type, combatNum, mop }) => {
       const stage = stagesOf(type).find(({ layer }) => layer === combatNum)
-      if (!stage || !enters(player, type)) return
+      if (!stage) return void refuse(player, refusals.notYet)
+      if (!enters(player, type)) return
       if (mop) sweep(player, stage)
       else challenge(player, type, stage)
     },

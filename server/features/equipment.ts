@@ -44,9 +44,9 @@ export function bindToWearer(hero: OwnedHero): Record<string, OwnedItem> {
   return Object.fromEntries(pieces)
 }
 
-function levelUp(player: Player, uid: string, uids: readonly string[] = [], props: readonly ItemRecord[]): void {
+function levelUp(player: Player, uid: string, uids: unknown, props: readonly ItemRecord[]): void {
   const found = findEquip(player, uid)
-  if (!found) return
+  if (!found) return void refuse(player)
   const { item } = found
   if (!levelRow(worldTables, item.tid, (item.level ?? 0) + 1)) return void refuse(player, refusals.gearFinished)
   const diner = {
@@ -66,7 +66,7 @@ function levelUp(player: Player, uid: string, uids: readonly string[] = [], prop
 
 function gradeUp(player: Player, uid: string): void {
   const found = findEquip(player, uid)
-  if (!found) return
+  if (!found) return void refuse(player)
   const { item, hero } = found
   const grade = (item.grade ?? 0) + 1
   const step = findRow(TplType.EquipGrade, 100 * item.tid + grade)
@@ -84,9 +84,11 @@ function gradeUp(player: Player, uid: string): void {
 /** The first mark may be any camp's; a new one differs from the old. */
 function mark(player: Player, uid: string, again: boolean): void {
   const found = findEquip(player, uid)
-  if (!found || !!found.item.campMark !== again || found.item.gradeHeroTid) return
+  if (!found || !!found.item.campMark !== again || found.item.gradeHeroTid)
+    return void refuse(player, refusals.gearNotReady)
   const { markCost, remarkCost } = rowOf(TplType.Equip, found.item.tid)
-  if (!isSet(markCost) || !pay(player, again ? remarkCost : markCost)) return
+  if (!isSet(markCost)) return void refuse(player, refusals.gearNotReady)
+  if (!pay(player, again ? remarkCost : markCost)) return
   const camps = CAMPS.filter(camp => camp !== found.item.campMark)
   found.item.campMark = freshDice().pick(camps, 1)[0]
   player.send(again ? MsgSrvHero.EquipRemarkRec : MsgSrvHero.EquipMarkRec, reply(found, 'campMark'))

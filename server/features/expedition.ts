@@ -1,10 +1,12 @@
+import type { ItemRecord } from '#game/base/data/bag/records'
 import type { BattleRoyaleMissionRow } from '#game/base/data/battleRoyale/rows'
 import { MsgSrvBattleRoyale } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
+import type { ActivityBase } from '#game/play/activity/messages'
 import type { BattleRecord } from '#game/play/battle/record'
 import type { EventRecord, LevelRecord } from '#game/play/battleRoyale/messages'
-import '../../content/tables/expedition'
+import { expeditionMail } from '../../content/tables/expedition'
 import { refusals } from '../../content/tables/texts'
 import { sideOf } from '../battle/sides'
 import { nobody, stageTeam } from '../battle/teams'
@@ -17,7 +19,8 @@ import { isOpen } from '../opened'
 import { notePass, type PassedStage, recordsOf } from '../passes'
 import { refuse } from '../refuse'
 import { rowOf, rowsOf } from '../rows'
-import { runOf } from './activities'
+import { type ActivityPlan, runOf } from './activities'
+import { sendMail } from './mail'
 
 interface Progress {
   chapter: number
@@ -29,9 +32,14 @@ const DAYS = 14
 
 const firstLevel = (): LevelRecord => ({ level: 1, passed: false, rewardGot: false })
 
+const withRow = (run: { base: ActivityBase; state: Progress }) => ({
+  ...run,
+  row: rowOf(TplType.BattleRoyale, run.base.configTid),
+})
+
 function progressOf({ role, now }: Player) {
   const run = runOf<Progress>(role, funcId, now(), () => ({ chapter: 1, levels: [firstLevel()] }))
-  return run && { ...run, row: rowOf(TplType.BattleRoyale, run.base.configTid) }
+  return run && withRow(run)
 }
 
 type Run = NonNullable<ReturnType<typeof progressOf>>
@@ -103,18 +111,21 @@ function beaten(player: Player, mission: BattleRoyaleMissionRow, reports: readon
 
 // ---- rewards -------------------------------------------------------------------------------------
 
-function claim(player: Player, run: Run, levels: readonly LevelRecord[]): void {
+/** The rewards of the levels that are beaten, which count as claimed then; the last one brings that of the event. */
+function take(run: Run, levels: readonly LevelRecord[]): ItemRecord[] {
   const { chapter } = run.state
   const ready = levels.filter(({ passed, rewardGot }) => passed && !rewardGot)
-  if (!ready.length) return void refuse(player, refusals.alreadyDone)
   for (const record of ready) record.rewardGot = true
   const prizes = ready.map(({ level }) => missionOf(run, chapter, level)!.rwd)
-  if (isFinished(run) && !chapterOf(run, chapter + 1)) prizes.push(run.row.rwd)
+  if (ready.length && isFinished(run) && !chapterOf(run, chapter + 1)) prizes.push(run.row.rwd)
+  return prizes.flatMap(prize => parseItems(prize))
+}
+
+function claim(player: Player, run: Run, levels: readonly LevelRecord[]): void {
+  const prizes = take(run, levels)
+  if (!prizes.length) return void refuse(player, refusals.alreadyDone)
   // First what came: what follows from it waits until the player has seen it.
-  reward(
-    player,
-    prizes.flatMap(prize => parseItems(prize)),
-  )
+  reward(player, prizes)
   if (levels.length > 1) tell(player, run)
   else player.send(MsgSrvBattleRoyale.BattleRoyaleLevelDataResp, { data: levels[0]! })
 }
@@ -129,6 +140,21 @@ function unlock(player: Player, run: Run): void {
   tell(player, run)
 }
 
+/** What was earned comes by mail. Who looks on is told that the chapter closed, and sees the new run. */
+const close: ActivityPlan['ended'] = (role, state, world, base) => {
+  const run = withRow({ base, state: state as Progress })
+  const items = take(run, run.state.levels)
+  if (items.length) sendMail(world, role, { ...expeditionMail, items })
+  const player = world.playerOf(role)
+  if (!player) return
+  const { chapter } = run.state
+  const next = isFinished(run) ? chapterOf(run, chapter + 1)?.chapter : undefined
+  const left = { ...run, state: { chapter: next ?? chapter, levels: [firstLevel()] } }
+  player.send(MsgSrvBattleRoyale.BattleRoyaleDataResp, { data: recordOf(left), expire: true })
+  const fresh = progressOf(player)
+  if (fresh) tell(player, fresh)
+}
+
 /** The event's run if the player may take part, and the level that a request names, as far as the player has got. */
 function reached(player: Player, chapter: number, level: number) {
   const run = isOpen(player, funcId) ? progressOf(player) : null
@@ -140,7 +166,7 @@ function reached(player: Player, chapter: number, level: number) {
 
 /** The event of chapters whose levels are guarded by ever more teams. */
 export const expedition: Feature = {
-  activities: [{ funcId, configTids: [1], days: DAYS }],
+  activities: [{ funcId, configTids: [1], days: DAYS, ended: close }],
   enter: player => {
     const run = progressOf(player)
     player.send(MsgSrvBattleRoyale.AllBattleRoyaleDataResp, { data: run ? [recordOf(run)] : [] })
@@ -162,14 +188,15 @@ export const expedition: Feature = {
     [MsgSrvBattleRoyale.UnlockChapterReq]: player => {
       const run = isOpen(player, funcId) ? progressOf(player) : null
       if (run) unlock(player, run)
+      else refuse(player, refusals.notYet)
     },
     [MsgSrvBattleRoyale.BattleRoyaleRecordReq]: (player, { chapter, level }) => {
       const run = progressOf(player)
       const mission = run && missionOf(run, chapter, level)
-      if (mission)
-        player.send(MsgSrvBattleRoyale.BattleRoyaleRecordResp, {
-          record: { chapter, level, funcId, ...recordsOf(player.world, fame(mission)) },
-        })
+      if (!mission) return void refuse(player, refusals.notYet)
+      player.send(MsgSrvBattleRoyale.BattleRoyaleRecordResp, {
+        record: { chapter, level, funcId, ...recordsOf(player.world, fame(mission)) },
+      })
     },
   },
 }

@@ -4,9 +4,11 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/dailyRecharge/messages'
 import type { FirstPayLevel } from '#game/play/store/messages'
 import { rechargeMail } from '../../content/tables/store/firstPay'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems, sumItems } from '../goods/items'
+import { refuse } from '../refuse'
 import { findRow, rowsOf } from '../rows'
 import type { World } from '../world'
 import { activityOf } from './activities'
@@ -75,7 +77,8 @@ export const firstPay: Feature = {
     [MsgSrvStore.FirstPayGetRawardReq]: (player, { tid }) => {
       const row = findRow(TplType.StoreFirstPayReward, tid)
       const tier = row && player.role.firstPay[row.type]
-      if (!row || !tier?.active || tier.gotMap[row.id] || tier.loginDays < row.day) return
+      if (!row || !tier?.active || tier.gotMap[row.id] || tier.loginDays < row.day)
+        return void refuse(player, refusals.nothingToClaim)
       tier.gotMap[row.id] = true
       reward(player, row.reward)
       tellFirst(player)
@@ -83,8 +86,9 @@ export const firstPay: Feature = {
     [MsgSrvDailyRecharge.DailyRechargeGetReq]: (player, { tid }) => {
       const { role } = player
       const row = findRow(TplType.DailyRecharge, tid)
-      if (!row || role.rechargeGot[row.id] || role.paidToday < row.num) return
-      if (!activityOf(role, FuncId.DailyRecharge, player.now())) return
+      if (!row || role.rechargeGot[row.id] || role.paidToday < row.num)
+        return void refuse(player, refusals.nothingToClaim)
+      if (!activityOf(role, FuncId.DailyRecharge, player.now())) return void refuse(player, refusals.nothingToClaim)
       role.rechargeGot[row.id] = true
       reward(player, row.rwd)
       tellToday(player)

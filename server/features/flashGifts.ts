@@ -61,7 +61,7 @@ export const flashGifts: Feature = {
   handlers: {
     [MsgSrvFlashGift.FlashGiftBuyReq]: (player, { tid }) => {
       const row = findRow(TplType.flashGift, tid)
-      if (!row?.cost) return
+      if (!row?.cost) return void refuse(player, refusals.soldOut)
       if (!isThere(player.role, row.id, player.now())) return void refuse(player, refusals.soldOut)
       if (buy(player, offerOf(row))) tell(player)
     },

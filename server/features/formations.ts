@@ -82,7 +82,8 @@ function save(player: Player, wanted: Formation, notice: boolean): void {
 }
 
 /** Frees a hero that formations hold. */
-function takeOff({ role, send }: Player, heroUid: string): void {
+function takeOff(player: Player, heroUid: string): void {
+  const { role, send } = player
   const funcIds: number[] = []
   for (const { funcId, positions } of Object.values(role.formations))
     for (const team of positions) {
@@ -90,7 +91,7 @@ function takeOff({ role, send }: Player, heroUid: string): void {
       team.grids = team.grids.filter(({ uid }) => uid !== heroUid)
       funcIds.push(funcId)
     }
-  if (!funcIds.length) return
+  if (!funcIds.length) return void refuse(player)
   if (funcIds.includes(FuncId.ZhuXian)) role.selfArranged = true
   send(MsgSrvBattle.PositionOffOneHeroRec, { heroUid, funcIds })
 }
@@ -121,10 +122,12 @@ export const formations: Feature = {
   handlers: {
     [MsgSrvBattle.PositionUpdateReq]: (player, { funcPosition, notice }) => {
       if (isRecord(funcPosition)) save(player, funcPosition, !!notice)
+      else refuse(player)
     },
     [MsgSrvBattle.PositionOffOneHeroReq]: (player, { heroUid }) => takeOff(player, heroUid),
-    [MsgSrvBattle.CalcEnemyCpReq]: ({ send }, { codes }) => {
-      if (Array.isArray(codes)) send(MsgSrvBattle.CalcEnemyCpRec, { powers: codes.slice(0, 3).map(powerOrNone) })
+    [MsgSrvBattle.CalcEnemyCpReq]: (player, { codes }) => {
+      if (!Array.isArray(codes)) return void refuse(player)
+      player.send(MsgSrvBattle.CalcEnemyCpRec, { powers: codes.slice(0, 3).map(powerOrNone) })
     },
   },
 }

@@ -51,7 +51,7 @@ function draw(player: Player, id: number): void {
   const { cat } = player.role
   const row = findRow(TplType.coincatBase, id)
   const limits = row && catDraws[row.id]
-  if (!limits) return
+  if (!limits) return void refuse(player)
   const drawn = cat.drawn[id] ?? 0
   const free = drawn < limits.free
   const { cost, coin } = row
@@ -72,7 +72,8 @@ function draw(player: Player, id: number): void {
 function claim(player: Player, id: number): void {
   const { cat } = player.role
   const row = findRow(TplType.coincatAward, id)
-  if (!row || cat.got[id] || cat.times - cat.turn * ROUND < row.count) return
+  if (!row || cat.got[id] || cat.times - cat.turn * ROUND < row.count)
+    return void refuse(player, refusals.nothingToClaim)
   cat.got[id] = true
   reward(player, row.award)
   // What was drawn beyond the round counts for the next.

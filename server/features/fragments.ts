@@ -17,9 +17,9 @@ const UNIVERSAL = 1
 /** Turns fragments into heroes: into the one that they are of, or for universal ones into the `wanted` one. */
 function merge(player: Player, id: number, num: number, wanted?: number): void {
   const row = findRow(TplType.Fragment, id)
-  if (!row?.costNum || !isCount(num) || (row.type === UNIVERSAL) !== (wanted !== undefined)) return
+  if (!row?.costNum || !isCount(num) || (row.type === UNIVERSAL) !== (wanted !== undefined)) return void refuse(player)
   const hero = wanted === undefined ? row.mergeHeroId : parseItems(row.showItem).find(({ tid }) => tid === wanted)?.tid
-  if (!hero) return
+  if (!hero) return void refuse(player)
   if (num > heroRoom(player.role)) return void refuse(player, refusals.bagFull)
   if (pay(player, [{ type: ItemType.Frag, tid: id, num: row.costNum * num }]))
     reward(player, [{ type: ItemType.Hero, tid: hero, num }])

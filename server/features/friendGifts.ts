@@ -59,13 +59,15 @@ function thank(world: World, neighbour: Role, role: Role): void {
   if (!role.gifts.from[neighbour.id]) bring(world, neighbour, role)
 }
 
-function take(player: Player, uids: readonly string[]): void {
+/** Answers whether something was there to take. */
+function take(player: Player, uids: readonly string[]): boolean {
   const { from } = player.role.gifts
   const taken = uids.filter(uid => Object.hasOwn(from, uid) && !from[uid]!.recv)
-  if (!taken.length) return
+  if (!taken.length) return false
   for (const uid of taken) from[uid]!.recv = true
   player.send(MsgSrvFriend.ReceiveRec, { items: Object.fromEntries(taken.map(uid => [uid, from[uid]!])) })
   reward(player, gain({ friendship: WORTH * taken.length }))
+  return true
 }
 
 /** Friends who can get something today. */
@@ -79,19 +81,24 @@ export const friendGifts: Feature = {
   },
   newDay: (role, { world }) => {
     const early = world.people.townsfolk().filter(({ id }) => role.friends.includes(id) && freshDice().chance(40))
-    role.gifts = { from: Object.fromEntries(early.map(({ id }) => [id, { senderUid: id }])), to: [] }
+    // What nobody has taken yet stays: it may have come this morning.
+    const waiting = Object.entries(role.gifts.from).filter(([, { recv }]) => !recv)
+    role.gifts = { from: Object.fromEntries([...early.map(({ id }) => [id, { senderUid: id }]), ...waiting]), to: [] }
   },
   handlers: {
     [MsgSrvFriend.GiveReq]: (player, { uid }) => {
-      if (!notYet(player).includes(uid)) return
+      if (!notYet(player).includes(uid)) return void refuse(player, refusals.alreadyDone)
       if (leftToday(player.role) > 0) give(player, [uid])
       else refuse(player, refusals.noGiftsLeft)
     },
-    [MsgSrvFriend.ReceiveReq]: (player, { uid }) => take(player, [uid]),
+    [MsgSrvFriend.ReceiveReq]: (player, { uid }) => {
+      if (!take(player, [uid])) refuse(player, refusals.nothingToClaim)
+    },
     [MsgSrvFriend.Onekeygive]: player => {
-      take(player, Object.keys(player.role.gifts.from))
+      const taken = take(player, Object.keys(player.role.gifts.from))
       const friends = notYet(player)
       if (friends.length && leftToday(player.role) > 0) give(player, friends)
+      else if (!taken) refuse(player, friends.length ? refusals.noGiftsLeft : refusals.allGiven)
     },
   },
 }

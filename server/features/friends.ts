@@ -64,7 +64,11 @@ function search({ role, world, send }: Player, text: unknown): void {
 
 // ---- becoming friends --------------------------------------------------------------------------------
 
+/** Whether one of two doesn't want to hear of the other. */
+const apart = (a: Role, b: Role) => a.blackList.includes(b.id) || b.blackList.includes(a.id)
+
 export function befriend(world: World, a: Role, b: Role): void {
+  if (apart(a, b)) return
   for (const [role, friend] of [
     [a, b],
     [b, a],
@@ -80,10 +84,12 @@ export function befriend(world: World, a: Role, b: Role): void {
 function ask(player: Player, uid: string): void {
   const { role, world, send } = player
   const other = world.people.find(uid)
-  if (!other || other === role || role.blackList.includes(uid)) return
-  const refusal = role.friends.includes(uid)
-    ? refusals.alreadyFriends
-    : isFull(role, 'friends') && refusals.tooManyFriends
+  if (!other || other === role) return void refuse(player)
+  const refusal = role.blackList.includes(uid)
+    ? refusals.shutOut
+    : role.friends.includes(uid)
+      ? refusals.alreadyFriends
+      : isFull(role, 'friends') && refusals.tooManyFriends
   if (refusal) {
     refuse(player, refusal)
     // The client waits for an answer.
@@ -101,7 +107,7 @@ function ask(player: Player, uid: string): void {
 
 /** Most people in town like company. */
 function considerFriend(world: World, neighbour: Role, role: Role): void {
-  if (role.friends.includes(neighbour.id)) return
+  if (role.friends.includes(neighbour.id) || apart(role, neighbour)) return
   if (!isFull(role, 'friends') && freshDice().chance(85)) {
     befriend(world, neighbour, role)
     tell(world, neighbour, role, say('greeting'))
@@ -111,6 +117,7 @@ function considerFriend(world: World, neighbour: Role, role: Role): void {
 function answer(player: Player, uid: string | undefined, ok: boolean): void {
   const { role, world, send } = player
   const settled = role.applicants.filter(applicant => uid === undefined || applicant === uid)
+  if (!settled.length) return void refuse(player)
   for (const applicant of settled) {
     const other = world.people.find(applicant)
     if (ok && (isFull(role, 'friends') || (other && isFull(other, 'friends')))) {
@@ -144,10 +151,12 @@ function part(world: World, role: Role, uid: string): void {
 function shutOut(player: Player, uid: string): void {
   const { role, world, send } = player
   const other = world.people.find(uid)
-  if (!other || other === role || role.blackList.includes(uid)) return
+  if (!other || other === role || role.blackList.includes(uid)) return void refuse(player)
   if (isFull(role, 'blackList')) return void refuse(player, refusals.blackListFull)
   part(world, role, uid)
   without(role.applicants, uid)
+  without(other.applicants, role.id)
+  world.changed(other)
   role.blackList.push(uid)
   send(MsgSrvFriend.AddblackRec, { friend: { it: briefOf(world, other) } })
 }
@@ -200,10 +209,15 @@ export const friends: Feature = {
     [MsgSrvFriend.FriendSeaReq]: (player, { name }) => search(player, name),
     [MsgSrvFriend.FriendAddReq]: (player, { uid }) => ask(player, uid),
     [MsgSrvFriend.FriendApplyReq]: (player, { applicantIdHex, ok }) => answer(player, applicantIdHex, ok),
-    [MsgSrvFriend.FriendDelReq]: ({ role, world }, { tarIdHex }) => part(world, role, tarIdHex),
+    [MsgSrvFriend.FriendDelReq]: (player, { tarIdHex }) => {
+      const { role, world } = player
+      if (role.friends.includes(tarIdHex)) part(world, role, tarIdHex)
+      else refuse(player)
+    },
     [MsgSrvFriend.AddblackReq]: (player, { uid }) => shutOut(player, uid),
-    [MsgSrvFriend.DelblackReq]: ({ role, send }, { uid }) => {
-      if (without(role.blackList, uid)) send(MsgSrvFriend.DelblackRec, { uid })
+    [MsgSrvFriend.DelblackReq]: (player, { uid }) => {
+      if (without(player.role.blackList, uid)) player.send(MsgSrvFriend.DelblackRec, { uid })
+      else refuse(player)
     },
   },
 }

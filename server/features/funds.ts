@@ -57,7 +57,7 @@ const hand = (player: Player, items: readonly ItemRecord[]): unknown =>
 function claimStep(player: Player, id: number, advanced: boolean): void {
   const row = findRow(TplType.StoreDisposableFundReward, id)
   const fund = row && player.role.funds[fundOf(row.type)!.id]
-  if (!row || !fund || (advanced && !fund.active)) return
+  if (!row || !fund || (advanced && !fund.active)) return void refuse(player, refusals.nothingToClaim)
   const [taken] = take([row], advanced ? fund.advanceGotMap : fund.normalGotMap, row => isReached(player.role, row))
   if (!taken) return void refuse(player, refusals.nothingToClaim)
   const items = parseItems(advanced ? row.specialReward : row.reward)
@@ -74,7 +74,7 @@ function claimAll(player: Player, fundId: number): void {
   const { role } = player
   const fund = role.funds[fundId]
   const row = findRow(TplType.StoreDisposableFund, fundId)
-  if (!fund?.active || !row) return
+  if (!fund?.active || !row) return void refuse(player, refusals.nothingToClaim)
   const reached = (step: DisposableFundRewardRow) => isReached(role, step)
   const free = take(stepsOf(row.type), fund.normalGotMap, reached)
   const paid = take(stepsOf(row.type), fund.advanceGotMap, reached)
@@ -89,7 +89,7 @@ function claimAll(player: Player, fundId: number): void {
 
 function claimDays(player: Player, wanted: (id: number) => boolean): void {
   const { tid, active, curDay, gotMap } = player.role.dailyFund
-  if (!active) return
+  if (!active) return void refuse(player, refusals.nothingToClaim)
   const taken = take(daysOf(tid), gotMap, ({ id, day }) => wanted(id) && day <= curDay)
   hand(
     player,

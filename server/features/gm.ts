@@ -7,6 +7,7 @@ import { DAY, passMidnight } from '../calendar'
 import type { Feature, Player } from '../feature'
 import { give } from '../goods/bag'
 import { isKind, kinds } from '../goods/kinds'
+import { refuse } from '../refuse'
 import { findRow, rowsOf } from '../rows'
 import { sendStory } from './story'
 
@@ -82,7 +83,7 @@ export const gm: Feature = {
       player.send(MsgSrvGM.MenuRec, { menuList })
     },
     [MsgSrvGM.ExecuteReq]: (player, { cmd, params }) => {
-      if (Array.isArray(params)) runCommand(player, cmd, params)
+      if (!Array.isArray(params) || !runCommand(player, cmd, params)) refuse(player)
     },
   },
 }

@@ -28,7 +28,7 @@ export function tellBase({ send }: Player, hero: OwnedHero): void {
 function levelUp(player: Player, uid: string): void {
   const { role } = player
   const hero = findHero(role, uid)
-  if (!hero || hero.shareLevel) return
+  if (!hero || hero.shareLevel) return void refuse(player)
   const cap = levelCap(worldTables, hero.tid, hero.grade)
   if (!mayLevel(worldTables, hero.level, cap))
     return void refuse(player, hero.level < cap ? refusals.treeTooLow : refusals.levelCapped)
@@ -48,10 +48,11 @@ function levelUp(player: Player, uid: string): void {
 
 function gradeUp(player: Player, uid: string): void {
   const hero = findHero(player.role, uid)
-  if (!hero || hero.shareLevel) return
+  if (!hero || hero.shareLevel) return void refuse(player)
   const { protoId, maxGrade } = rowOf(TplType.Hero, hero.tid)
   const next = gradeRow(worldTables, protoId, hero.grade + 1)
-  if (!next || hero.grade >= maxGrade || hero.level < levelCap(worldTables, hero.tid, hero.grade)) return
+  if (!next || hero.grade >= maxGrade || hero.level < levelCap(worldTables, hero.tid, hero.grade))
+    return void refuse(player, refusals.notYet)
   if (!pay(player, [flame(next.costItem), gold(next.costM0)])) return
   hero.grade++
   tellBase(player, hero)
@@ -62,10 +63,10 @@ function gradeUp(player: Player, uid: string): void {
 function transfer(player: Player, sourceUid: string, targetUid: string): void {
   const { role, send } = player
   const [source, target] = [findHero(role, sourceUid), findHero(role, targetUid)]
-  if (!source || !target || source.shareLevel || target.shareLevel || target.grade) return
+  if (!source || !target || source.shareLevel || target.shareLevel || target.grade) return void refuse(player)
   const star = ({ tid }: OwnedHero) => rowOf(TplType.Hero, tid).star
   const early = source.level < globalNumber(TRANSFER_FROM)
-  if (early || target.level >= source.level || star(target) < star(source)) return
+  if (early || target.level >= source.level || star(target) < star(source)) return void refuse(player, refusals.notYet)
   const spare = target.level > 1 ? priceOfLevels(target.level) : []
   Object.assign(target, { level: source.level, grade: source.grade })
   Object.assign(source, { level: 1, grade: 0 })
@@ -73,9 +74,10 @@ function transfer(player: Player, sourceUid: string, targetUid: string): void {
   reward(player, spare)
 }
 
-function turnLock({ role, send }: Player, uid: string): void {
+function turnLock(player: Player, uid: string): void {
+  const { role, send } = player
   const hero = findHero(role, uid)
-  if (!hero) return
+  if (!hero) return void refuse(player)
   hero.lock = { ...hero.lock, ownerUid: uid, manual: !hero.lock?.manual }
   send(MsgSrvHero.LockChangeRec, { lock: { ...hero.lock } })
 }

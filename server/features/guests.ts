@@ -4,6 +4,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { UpCallRecord } from '#game/play/heroCall/messages'
 import { summonRefusals, UP_STARS, upConfigs } from '../../content/tables/summon'
+import { refusals } from '../../content/tables/texts'
 import { luck } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
@@ -45,9 +46,16 @@ const gifts = () => rowsOf(TplType.heroUpProgressGift)
 const reached = ({ total, round, claimed }: GuestRun) =>
   gifts().filter(({ count }) => total - round * ROUND >= count && !claimed.includes(count))
 
-/** What was earned and not claimed comes by mail. */
-const sendRest: ActivityPlan['ended'] = (role, state, world) => {
-  const items = reached(state as GuestRun).flatMap(({ reward }) => parseItems(reward))
+/** What was earned and not claimed comes by mail, also of rounds that the player never got to see. */
+const sendRest: ActivityPlan['ended'] = (role, given, world) => {
+  const state = given as GuestRun
+  const later = Math.max(0, Math.floor(state.total / ROUND) - state.round)
+  const rounds = Array.from({ length: later }, (_, index) => ({
+    ...state,
+    round: state.round + index + 1,
+    claimed: [],
+  }))
+  const items = [state, ...rounds].flatMap(reached).flatMap(({ reward }) => parseItems(reward))
   if (items.length)
     sendMail(world, role, { title: '贵客的回礼', text: '本周的贵客走了，你忘在桌上的礼物都在这儿。', items })
 }
@@ -111,7 +119,7 @@ function call(player: Player, funcId: number, type: number): void {
 function claim(player: Player, funcId: number, round: number, times: number): void {
   const run = planned(funcId) ? runOf(player.role, funcId, player.now(), fresh) : null
   const gift = run && reached(run.state).find(({ count }) => count === times)
-  if (!gift || run.state.round !== round) return
+  if (!gift || run.state.round !== round) return void refuse(player, refusals.nothingToClaim)
   const { state } = run
   state.claimed.push(gift.count)
   // The next round begins when nothing of this one is left.

@@ -15,9 +15,11 @@ import type { HallowSkillChoice } from '#game/play/master/messages'
 import { guides } from '../../content/guides'
 import { worldTables } from '../../content/table'
 import '../../content/tables/hallows'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { pay } from '../goods/pay'
 import { isOpen } from '../opened'
+import { refuse } from '../refuse'
 import { rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { teach } from './tasks'
@@ -56,7 +58,8 @@ export function winHallow(player: Player, type: number): void {
 function refine(player: Player, type: number): void {
   const hallow = find(player.role, type)
   const row = hallow && hallowGrade(worldTables, type, hallow.grade)
-  if (!row || hallow.times >= refiningsOf(row) || !pay(player, row.cost)) return
+  if (!row || hallow.times >= refiningsOf(row)) return void refuse(player, refusals.gearFinished)
+  if (!pay(player, row.cost)) return
   hallow.times++
   const gradeUp = hallow.times >= refiningsOf(row) && !!hallowGrade(worldTables, type, hallow.grade + 1)
   if (gradeUp) Object.assign(hallow, { grade: hallow.grade + 1, times: 0 })
@@ -74,7 +77,7 @@ function layerOf(role: Role, { type, level, no }: HallowSkillChoice): HallowLaye
 function unlockSkill(player: Player, choice: HallowSkillChoice): void {
   const layer = layerOf(player.role, choice)
   const { type, level, no } = choice
-  if (!layer || layer.unlockedSkills.includes(no)) return
+  if (!layer || layer.unlockedSkills.includes(no)) return void refuse(player, refusals.alreadyDone)
   if (!pay(player, hallowLayer(worldTables, type, level)!.cost)) return
   layer.unlockedSkills.push(no)
   player.send(MsgSrvPlayer.HallowUnlockSkillRec, { data: layer })
@@ -82,17 +85,18 @@ function unlockSkill(player: Player, choice: HallowSkillChoice): void {
   if (!layer.chooseSkill) chooseSkill(player, choice)
 }
 
-function chooseSkill({ role, send }: Player, choice: HallowSkillChoice): void {
-  const layer = layerOf(role, choice)
-  if (!layer?.unlockedSkills.includes(choice.no)) return
+function chooseSkill(player: Player, choice: HallowSkillChoice): void {
+  const layer = layerOf(player.role, choice)
+  if (!layer?.unlockedSkills.includes(choice.no)) return void refuse(player, refusals.notYet)
   layer.chooseSkill = choice.no
-  send(MsgSrvPlayer.HallowChooseSkillRec, { data: layer })
+  player.send(MsgSrvPlayer.HallowChooseSkillRec, { data: layer })
 }
 
 const whenOpen =
   <B>(act: (player: Player, body: B) => void) =>
   (player: Player, body: B) => {
     if (isOpen(player, FuncId.hallow)) act(player, body)
+    else refuse(player, refusals.notYet)
   }
 
 /** What the leader wins on its road: it strengthens the leader, and fights beside the team that carries it. */

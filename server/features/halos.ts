@@ -5,11 +5,13 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/master/messages'
 import { worldTables } from '../../content/table'
 import '../../content/tables/halos'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems, sumItems } from '../goods/items'
 import { pay } from '../goods/pay'
 import { isOpen } from '../opened'
+import { refuse } from '../refuse'
 import { countDeed } from '../tasks/groups'
 
 declare module '../feature' {
@@ -23,11 +25,14 @@ const find = (role: Role, type: number) => role.halos.find(halo => halo.type ===
 /** Pays for the next level, the first one of a halo that sleeps, and answers the halo. */
 function step(player: Player, type: number, level: number): HaloRecord | null {
   const next = haloStep(worldTables, type, level)
-  return next && isOpen(player, FuncId.halo) && pay(player, next.cost) ? { type, level: next.lv } : null
+  if (next && isOpen(player, FuncId.halo)) return pay(player, next.cost) ? { type, level: next.lv } : null
+  refuse(player, next ? refusals.notYet : refusals.gearFinished)
+  return null
 }
 
 function wake(player: Player, type: number): void {
-  const data = find(player.role, type) ? null : step(player, type, 0)
+  if (find(player.role, type)) return void refuse(player, refusals.alreadyDone)
+  const data = step(player, type, 0)
   if (!data) return
   player.role.halos.push(data)
   player.send(MsgSrvPlayer.HaloUnlockRec, { data })
@@ -35,7 +40,8 @@ function wake(player: Player, type: number): void {
 
 function levelUp(player: Player, type: number): void {
   const halo = find(player.role, type)
-  const data = halo && step(player, type, halo.level)
+  if (!halo) return void refuse(player, refusals.notYet)
+  const data = step(player, type, halo.level)
   if (!data) return
   halo.level = data.level
   countDeed(player.role, 'haloLevelUp')
@@ -45,7 +51,7 @@ function levelUp(player: Player, type: number): void {
 /** Back to the first level; all that the others cost comes back too. */
 function reborn(player: Player, type: number): void {
   const halo = find(player.role, type)
-  if (!halo || halo.level <= 1) return
+  if (!halo || halo.level <= 1) return void refuse(player, refusals.nothingBack)
   const paid = haloLevels(worldTables, type).filter(({ lv }) => lv > 1 && lv <= halo.level)
   halo.level = 1
   player.send(MsgSrvPlayer.HaloRebornRec, { data: halo })

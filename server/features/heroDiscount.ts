@@ -4,9 +4,11 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import type { HeroCheapGiftRow } from '#game/play/store/rows'
 import { cheapConfigs, wishFragments } from '../../content/tables/store/heroCheap'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
+import { refuse } from '../refuse'
 import { findRow, rowsOf } from '../rows'
 import { runOf } from './activities'
 
@@ -73,14 +75,15 @@ export const heroDiscount: Feature = {
   handlers: {
     [MsgSrvStore.HeroCheapSetHero]: (player, { wishID }) => {
       const run = runFor(player.role, player.now())
-      if (!run || !rowsOf(TplType.heroCheapChoose).some(({ hero }) => hero === wishID)) return
+      if (!run || !rowsOf(TplType.heroCheapChoose).some(({ hero }) => hero === wishID))
+        return void refuse(player, refusals.soldOut)
       run.state.wish = wishID
       tell(player)
     },
     [MsgSrvStore.HeroCheapGetFree]: player => {
       const run = runFor(player.role, player.now())
       const gift = run && giftsOf(run.base.configTid).find(({ pay }) => pay === FREE)
-      if (!gift || run.state.free) return
+      if (!gift || run.state.free) return void refuse(player, refusals.nothingToClaim)
       run.state.free = true
       reward(player, gift.award)
       tell(player)

@@ -12,7 +12,7 @@ function gradeUp(player: Player): void {
   const { role, send } = player
   const { grade: oldGrade, level } = role.player
   const next = findRow(TplType.MasterGrade, oldGrade + 1)
-  if (!next) return
+  if (!next) return void refuse(player, refusals.gradesDone)
   if (level < (next.needLv ?? 0)) return void refuse(player, refusals.notYet)
   if (!pay(player, next.cost)) return
   role.player.grade = next.id

@@ -58,7 +58,7 @@ export function countTaken(role: Role, { shop, id, period = 'day' }: Omit<Offer,
 export function renewTaken(role: Role, shop: string, now: number): void {
   const counts = role.taken[shop] ?? {}
   for (const [id, { rule, since = 0 }] of Object.entries(counts))
-    if (rule && now >= nextRefresh(rule, since)) delete counts[Number(id)]
+    if (rule && (now < since || now >= nextRefresh(rule, since))) delete counts[Number(id)]
 }
 
 /** From when on the next refresh of an offer is counted. */

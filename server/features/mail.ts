@@ -6,8 +6,10 @@ import '../../content/tables/kinship'
 import '../../content/tables/mail'
 import { DAY } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
+import { uidsIn } from '../given'
 import { reward } from '../goods/bag'
 import { type Items, parseItems, sumItems } from '../goods/items'
+import { refuse } from '../refuse'
 import type { World } from '../world'
 
 declare module '../feature' {
@@ -101,8 +103,10 @@ export const mail: Feature = {
   handlers: {
     [MsgSrvMail.MainListReq]: sendList,
     [MsgSrvMail.MailopoReq]: (player, { readList, gotList }) => {
-      if (Array.isArray(readList)) open(player, readList)
-      if (Array.isArray(gotList)) claim(player, gotList)
+      const [read, got] = [uidsIn(readList), uidsIn(gotList)]
+      if (!read || !got || !(read.length + got.length)) return void refuse(player)
+      if (read.length) open(player, read)
+      if (got.length) claim(player, got)
     },
     [MsgSrvMail.MailDelReq]: (player, { deleteRead, deleteGot, uidList }) =>
       remove(player, ({ uid }) => (Array.isArray(uidList) ? uidList.includes(uid) : !!(deleteRead || deleteGot))),

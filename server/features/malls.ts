@@ -68,6 +68,8 @@ function shelvesOf(role: Role, row: ShopRow, now: number): Shelves {
     paid: 0,
     paidSince: now,
   })
+  shelves.freeSince = Math.min(shelves.freeSince, now)
+  shelves.paidSince = Math.min(shelves.paidSince, now)
   while (freeRefreshPeriod && shelves.free < most) {
     const next = nextRefresh(freeRefreshPeriod, shelves.freeSince)
     if (next > now) break
@@ -155,12 +157,13 @@ export const malls: Feature = {
   handlers: {
     [MsgSrvShop.ShopRefReq]: (player, { mallId, refreshType }) => {
       const row = shopOf(mallId)
-      if (!row || !isOpen(player, lockedBy[mallId] ?? FuncId.shop)) return
+      if (!row || !isOpen(player, lockedBy[mallId] ?? FuncId.shop)) return void refuse(player, refusals.notYet)
       if (refreshType === 1 && refreshes(row)) refresh(player, row)
       tell(player, mallId)
     },
     [MsgSrvShop.ShopRwfPur]: (player, { mallId, uid, count }) => {
-      if (!shopOf(mallId) || !isOpen(player, lockedBy[mallId] ?? FuncId.shop)) return
+      if (!shopOf(mallId) || !isOpen(player, lockedBy[mallId] ?? FuncId.shop))
+        return void refuse(player, refusals.notYet)
       sell(player, mallId, uid, count)
       tell(player, mallId)
     },

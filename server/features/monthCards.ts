@@ -48,9 +48,9 @@ export const monthCards: Feature = {
     [MsgSrvStore.MonthAwardReq]: (player, { tid }) => {
       const { role } = player
       const row = findRow(TplType.StoreMonth, tid)
-      if (!row || !runs(role, row.id)) return
+      if (!row || !runs(role, row.id)) return void refuse(player, refusals.nothingToClaim)
       const card = role.monthCards[row.id]!
-      if (midnight(card.lastGetTime) >= midnight(player.now())) return void refuse(player, refusals.alreadyDone)
+      if (midnight(card.lastGetTime) === midnight(player.now())) return void refuse(player, refusals.alreadyDone)
       card.lastGetTime = player.now()
       reward(player, row.reward2)
       tell(player)

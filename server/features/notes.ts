@@ -20,7 +20,7 @@ export const notes: Feature = {
     [MsgSrvPlayer.NoteBookWriteReq]: ({ role }, { key, value }) => {
       if (typeof key !== 'string' || key.length > 100 || key === '__proto__') return
       if ((JSON.stringify(value) ?? '').length > LONGEST) return
-      if (key in role.notes || Object.keys(role.notes).length < MOST) role.notes[key] = value
+      if (Object.hasOwn(role.notes, key) || Object.keys(role.notes).length < MOST) role.notes[key] = value
     },
   },
 }

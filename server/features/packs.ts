@@ -8,6 +8,7 @@ import '../../content/tables/choices'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
+import { numbersIn } from '../given'
 import { reward } from '../goods/bag'
 import { isCount, parseItems, sumItems } from '../goods/items'
 import { heroRoom } from '../goods/leader'
@@ -59,26 +60,29 @@ function draw(rwd: string, num: number): ItemRecord[] {
 /** Each prop is used in its own way: packs hold something, decorations are put on. */
 function use(player: Player, tid: number, num: number): void {
   const prop = findRow(TplType.Prop, tid)
-  if (!prop?.canUse || (num > 1 && !prop.batchUse)) return
+  if (!prop?.canUse || (num > 1 && !prop.batchUse)) return void refuse(player)
   const price = [{ type: ItemType.Prop, tid, num }]
   if (prop.type === PropType.Decoration) {
-    if (canPay(player.role, price) && activate(player, tid)) pay(player, price)
+    if (!canPay(player.role, price) || activate(player, tid)) pay(player, price)
+    else refuse(player)
     return
   }
   const pack = findRow(TplType.GiftPack, tid)
-  if (!pack || pack.type === PropType.ChosenGift) return
+  if (!pack || pack.type === PropType.ChosenGift) return void refuse(player)
   // Whoever asks for more than there is gets nothing to draw either.
   if (!canPay(player.role, price)) return void pay(player, price)
   exchange(player, tid, num, pack.type === PropType.RandomGift ? draw(pack.rwd, num) : parseItems(pack.rwd, num))
 }
 
 /** The same choice counts for every piece. */
-function choose(player: Player, tid: number, indexes: readonly number[], num: number): void {
+function choose(player: Player, tid: number, given: readonly number[], num: number): void {
   const pack = findRow(TplType.GiftPack, tid)
-  if (pack?.type !== PropType.ChosenGift || (num > 1 && !findRow(TplType.Prop, tid)?.batchUse)) return
+  if (pack?.type !== PropType.ChosenGift || (num > 1 && !findRow(TplType.Prop, tid)?.batchUse))
+    return void refuse(player)
   const entries = parseItems(pack.rwd)
-  const chosen = [...new Set(indexes)].flatMap(index => entries[index] ?? [])
-  if (chosen.length !== pack.num || indexes.length !== pack.num) return
+  const chosen = numbersIn(given)?.map(index => entries[index])
+  if (chosen?.length !== pack.num || given.length !== pack.num || !chosen.every(entry => !!entry))
+    return void refuse(player)
   exchange(player, tid, num, parseItems(chosen, num))
 }
 
@@ -90,11 +94,11 @@ const tellSerialPacks = ({ role, send }: Player) =>
 /** Gives all stages of a serial pack that the leader has reached. */
 function openSerialPack(player: Player, uid: string): void {
   const state = player.role.serialPacks[uid]
-  if (!state || !serialPacksOf(player.role).some(pack => pack.uid === uid)) return
+  if (!state || !serialPacksOf(player.role).some(pack => pack.uid === uid)) return void refuse(player)
   const ready = rowsOf(TplType.PropLianKaiLiBao).filter(
     row => stageState(row, player.role.player.level, state.tid) === StageState.Claimable,
   )
-  if (!ready.length) return
+  if (!ready.length) return void refuse(player, refusals.nothingToClaim)
   state.tid = Math.max(...ready.map(({ id }) => id))
   reward(player, sumItems(ready.flatMap(({ items }) => parseItems(items))))
   tellSerialPacks(player)
@@ -118,12 +122,14 @@ export const packs: Feature = {
   },
   handlers: {
     [MsgSrvBag.ItemUseReq]: (player, { type, tid, uid, num }) => {
-      if (type !== ItemType.Prop || !isCount(num)) return
+      if (type !== ItemType.Prop || !isCount(num)) return void refuse(player)
       const item = uid === undefined ? tid : itemsOf(player.role, type).find(item => item.uid === uid)?.tid
-      if (item !== undefined) use(player, item, num)
+      if (item === undefined) refuse(player)
+      else use(player, item, num)
     },
     [MsgSrvBag.ItemZXUseReq]: (player, { tid, indexes, num }) => {
-      if (isCount(num) && Array.isArray(indexes)) choose(player, tid, indexes, num)
+      if (isCount(num)) choose(player, tid, indexes, num)
+      else refuse(player)
     },
     [MsgSrvBag.LianKaiLiBaoGetReq]: (player, { itemUid }) => openSerialPack(player, itemUid),
   },

@@ -5,7 +5,7 @@ import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { refuse } from '../refuse'
 import { isTownsfolk, later, say } from '../social/neighbours'
-import { isSaid } from '../social/words'
+import { wordsOf } from '../social/words'
 import type { World } from '../world'
 
 declare module '../feature' {
@@ -37,9 +37,10 @@ export function tell(world: World, from: Role, to: Role, content: string, params
 function talk(player: Player, toId: string, content: string, params?: ChatParams): void {
   const { role, world } = player
   const partner = world.people.find(toId)
-  if (!partner || !isSaid(content, params)) return
+  const words = wordsOf(content, params)
+  if (!partner || !words) return void refuse(player, refusals.unsayable)
   if (!role.friends.includes(partner.id)) return void refuse(player, refusals.notFriends)
-  tell(world, role, partner, content, params)
+  tell(world, role, partner, words, params)
   if (isTownsfolk(partner)) later(() => role.friends.includes(toId) && tell(world, partner, role, say('answer')))
 }
 

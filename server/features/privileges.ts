@@ -48,11 +48,15 @@ export const privileges: Feature = {
   newRole: role => {
     role.privileges = {}
   },
-  newDay: (role, { now, world }) => {
+  newDay: (role, { now, world, days }) => {
+    const today = dayOf(now)
+    const begun = Array.from({ length: days }, (_, ago) => startOfDay(today - ago))
+    for (const { id, awardDay } of rowsOf(TplType.StorePrivilege)) {
+      const covered = begun.filter(day => hasPrivilege(role, id, day)).length
+      if (awardDay && covered) sendMail(world, role, { ...privilegeMail, items: parseItems(awardDay, covered) })
+    }
     for (const id of Object.keys(role.privileges).map(Number))
       if (!hasPrivilege(role, id, now)) delete role.privileges[id]
-    for (const { id, awardDay } of rowsOf(TplType.StorePrivilege))
-      if (awardDay && hasPrivilege(role, id, now)) sendMail(world, role, { ...privilegeMail, items: awardDay })
   },
   enter: tell,
   sells: (itemTid, _role, now) => {
@@ -62,7 +66,7 @@ export const privileges: Feature = {
   handlers: {
     [MsgSrvStore.privilegeReq]: (player, { tid }) => {
       const row = findRow(TplType.StorePrivilege, tid)
-      if (!row?.cost) return
+      if (!row?.cost) return void refuse(player)
       if (!mayBuy(player.role, row, player.now())) return void refuse(player, refusals.alreadyDone)
       if (pay(player, row.cost)) begin(player, row)
     },

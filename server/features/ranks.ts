@@ -66,7 +66,7 @@ function like(player: Player, rankId: number, rank: number): boolean {
   const { role, world, send } = player
   const liked = ranked(world, rankId)[rank - 1]
   const other = liked && world.people.find(liked.owner.uid)
-  if (!other) return false
+  if (!other) return refuse(player)
   const likes = likesOf(role, rankId)
   if (likes.includes(other.id)) return refuse(player, refusals.alreadyDone)
   likes.push(other.id)

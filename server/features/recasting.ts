@@ -8,6 +8,7 @@ import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import { type Dice, freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
+import { numbersIn } from '../given'
 import { giftsOf, nothingRecast, plainTiers, rollAttrs, rollSkills } from '../goods/badges'
 import { parseItems } from '../goods/items'
 import type { OwnedItem } from '../goods/owned'
@@ -53,9 +54,10 @@ function priceOf({ tid, skillIds }: OwnedItem, type: number): ItemsCell {
 }
 
 /** The skills that the player chose, if they are as many as needed and all on offer. */
-function chosenSkills(item: OwnedItem, chosen: readonly number[] = []): number[] | null {
+function chosenSkills(item: OwnedItem, given: unknown): number[] | null {
+  const chosen = numbersIn(given) ?? []
   const groups = luckyGroups(worldTables, item)
-  const rows = [...new Set(chosen)].map(id => findRow(TplType.BadgeSkill, id))
+  const rows = chosen.map(id => findRow(TplType.BadgeSkill, id))
   const skills = rows.flatMap(row => (row && groups.includes(row.group) ? row.skillid : []))
   return skills.length === CHOICES && chosen.length === CHOICES ? skills : null
 }
@@ -73,7 +75,7 @@ function castSkills({ tid, skillIds = [] }: OwnedItem, lucky: number[] | null, d
 
 function recast(player: Player, { runeUid, type, useLuckyItem, chooseLuckySkills }: RecastRequest): void {
   const found = findBadge(player, runeUid)
-  if (!found) return
+  if (!found) return void refuse(player)
   const price = priceOf(found.item, type)
   if (!price) return void refuse(player, refusals.gearNotReady)
   const { item } = found
@@ -84,7 +86,7 @@ function recast(player: Player, { runeUid, type, useLuckyItem, chooseLuckySkills
   const due = counts && count >= luckResetTimes
   const lucky = due || (counts && !!useLuckyItem)
   const skills = lucky ? chosenSkills(item, chooseLuckySkills) : null
-  if (lucky && !skills) return
+  if (lucky && !skills) return void refuse(player, refusals.nobodyChosen)
   if (!pay(player, [...parseItems(price), ...(lucky && !due ? parseItems(luckyItem) : [])])) return
 
   const dice = freshDice()
@@ -109,7 +111,7 @@ function recast(player: Player, { runeUid, type, useLuckyItem, chooseLuckySkills
 function save(player: Player, { runeUid, type }: RecastRequest): void {
   const found = findBadge(player, runeUid)
   const ready = (Object.hasOwn(parts, type) ? parts[type]! : []).filter(part => found?.item.reCast?.[part]?.length)
-  if (!found || !ready.length) return
+  if (!found || !ready.length) return void refuse(player, refusals.nothingToClaim)
   const { item } = found
   for (const part of ready) item[part] = item.reCast![part]!
   item.reCast = { ...item.reCast, ...Object.fromEntries(ready.map(part => [part, []])) }

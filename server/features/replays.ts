@@ -5,6 +5,7 @@ import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import { Attr, Fighter } from '../battle/fighter'
 import type { Feature, Player } from '../feature'
+import { refuse } from '../refuse'
 import { type Counts, type Replay, recordOf, shelfOf } from '../replays/shelf'
 
 const COLLECTED_MOST = 20
@@ -60,7 +61,7 @@ export const replays: Feature = {
     },
     [MsgSrvVideo.AdmireReq]: (player, { group, replayUid }) => {
       const { admired } = player.role.replays
-      if (admired.includes(replayUid) || !find(player, replayUid)) return
+      if (admired.includes(replayUid) || !find(player, replayUid)) return void refuse(player, refusals.alreadyDone)
       admired.push(replayUid)
       count(player, replayUid, 'admiredTimes')
       player.send(MsgSrvVideo.AdmireRes, { group, replayUid })
@@ -82,7 +83,7 @@ export const replays: Feature = {
     },
     [MsgSrvVideo.HeroReq]: (player, { replayUid, team, pos }) => {
       const setup = find(player, replayUid)?.sides[team - 1]?.fighters.find(fighter => fighter.pos === pos)
-      if (!setup) return
+      if (!setup) return void refuse(player)
       const fighter = new Fighter(team, 0, setup)
       const raw = Object.fromEntries(Object.values(Attr).map(type => [type, Math.round(fighter.get(type))]))
       const hero = { ...setup.hero, type: ItemType.Hero }

@@ -4,10 +4,12 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import type { RoadRecord } from '#game/play/master/lu/MasterLuMan'
 import type {} from '#game/play/master/messages'
 import '../../content/tables/road'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { isOpen } from '../opened'
+import { refuse } from '../refuse'
 import { rowOf, rowsOf } from '../rows'
 import { claimTask, taskOf } from '../tasks/groups'
 import { winHallow } from './hallows'
@@ -51,7 +53,8 @@ function tell(player: Player): void {
 function claimStage(player: Player, stageId: number): void {
   const { role, send } = player
   const { finish, gotReward, nextStageId } = record(role)
-  if (stageId !== role.road.stage || !finish || gotReward || !isOpen(player, FuncId.MasterLu)) return
+  if (stageId !== role.road.stage || !finish || gotReward || !isOpen(player, FuncId.MasterLu))
+    return void refuse(player, refusals.notYet)
   // Prizes that the player left lying would be lost with the stage.
   for (const tid of tidsOf(role)) claimTask(player, FuncId.MasterLu, tid)
   const { rwd, activeSq } = rowOf(TplType.MasterLuPrize, stageId)

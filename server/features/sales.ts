@@ -4,12 +4,13 @@ import { MsgSrvBag, MsgSrvHero } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/bag/messages'
 import type { Feature, Player } from '../feature'
-import { recordsIn } from '../given'
+import { recordsIn, uidsIn } from '../given'
 import { remove, reward } from '../goods/bag'
 import { isCount, parseItems, sumItems } from '../goods/items'
 import { type Kind, kinds } from '../goods/kinds'
 import { itemsOf } from '../goods/owned'
 import { pay } from '../goods/pay'
+import { refuse } from '../refuse'
 import { findRow } from '../rows'
 
 /** What one piece brings; nothing for what can't be sold. */
@@ -24,21 +25,21 @@ function sell(player: Player, type: Kind, items: readonly { tid: number; num: nu
   const chosen = recordsIn(items)
   for (const { tid, num } of chosen) {
     const price = priceOf(type, tid)
-    if (!isCount(num) || !price.length) return
+    if (!isCount(num) || !price.length) return void refuse(player)
     gains.push(...parseItems(price, num))
   }
   const sold = chosen.map(({ tid, num }) => ({ type, tid, num }))
-  if (pay(player, sold)) reward(player, sumItems(gains))
+  if (!sold.length) refuse(player)
+  else if (pay(player, sold)) reward(player, sumItems(gains))
 }
 
 /** Takes badges apart: those in the bag that aren't locked. */
 function meltBadges(player: Player, uids: readonly string[]): void {
-  if (!Array.isArray(uids)) return
-  const chosen = new Set(uids)
+  const chosen = uidsIn(uids)
   const badges = itemsOf(player.role, ItemType.Badge).filter(
-    ({ uid, lock, tid }) => chosen.has(uid) && !lock && priceOf(ItemType.Badge, tid).length,
+    ({ uid, lock, tid }) => chosen?.includes(uid) && !lock && priceOf(ItemType.Badge, tid).length,
   )
-  if (!badges.length) return
+  if (!badges.length) return void refuse(player)
   remove(
     player,
     badges.map(({ uid }) => uid),

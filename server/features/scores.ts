@@ -3,6 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { HeroScores, ScoredArea } from '#game/play/zhuXian/strategy/messages'
 import type { Feature, Player, Role } from '../feature'
 import { findHero, type OwnedHero } from '../goods/owned'
+import { refuse } from '../refuse'
 import { rowOf } from '../rows'
 import { powerOfHero } from '../strength'
 
@@ -47,7 +48,8 @@ export const scores: Feature = {
   handlers: {
     [MsgSrvZhuXian.HeroScoreStrategyReq]: (player, { heroUid }) => {
       const hero = findHero(player.role, heroUid)
-      if (hero) player.send(MsgSrvZhuXian.HeroScoreStrategyResp, { data: compare(player, hero) })
+      if (!hero) refuse(player)
+      else player.send(MsgSrvZhuXian.HeroScoreStrategyResp, { data: compare(player, hero) })
     },
   },
 }

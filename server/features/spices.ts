@@ -12,7 +12,7 @@ import { spiceRefusals } from '../../content/tables/spices'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import type { Feature, Player } from '../feature'
-import { recordsIn } from '../given'
+import { numbersIn, recordsIn } from '../given'
 import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { eat } from '../goods/meals'
@@ -49,25 +49,27 @@ function wear(player: Player, heroUid: string, uid: string, pos: number): void {
   const { role, send } = player
   const hero = findHero(role, heroUid)
   const found = findSpice(player, uid)
-  if (!isOpen(player, FuncId.HeroSpices) || !hero || !found || found.hero) return
+  if (!isOpen(player, FuncId.HeroSpices) || !hero || !found || found.hero) return void refuse(player)
   const { pos: place, type } = rowOf(TplType.Spices, found.item.tid)
-  if (!type || place !== pos) return
+  if (!type || place !== pos) return void refuse(player)
   const worn = wornBy(hero, ItemType.Spices)
   if (!worn[pos] && Object.keys(worn).length >= wearLimit(hero)) return void refuse(player, spiceRefusals.rackFull)
   const spice = putOn(player, hero, ItemType.Spices, pos, uid)
   send(MsgSrvHero.SpicesOnRec, { heroUid, pos, spice: structuredClone(spice) })
 }
 
-function unload(player: Player, heroUid: string, places: readonly (number | string)[]): void {
+function unload(player: Player, heroUid: string, given: readonly (number | string)[]): void {
   const hero = findHero(player.role, heroUid)
-  if (!hero || !Array.isArray(places)) return
-  const posList = takeOff(player, hero, ItemType.Spices, places.map(Number))
-  if (posList.length) player.send(MsgSrvHero.SpicesOffRec, { heroUid, posList })
+  const places = numbersIn(given)
+  if (!hero || !places) return void refuse(player)
+  const posList = takeOff(player, hero, ItemType.Spices, places)
+  if (!posList.length) return void refuse(player)
+  player.send(MsgSrvHero.SpicesOffRec, { heroUid, posList })
 }
 
-function levelUp(player: Player, uid: string, uids: readonly string[], props: readonly ItemRecord[]): void {
+function levelUp(player: Player, uid: string, uids: unknown, props: readonly ItemRecord[]): void {
   const found = findSpice(player, uid)
-  if (!found || !rowOf(TplType.Spices, found.item.tid).type) return
+  if (!found || !rowOf(TplType.Spices, found.item.tid).type) return void refuse(player)
   const { item } = found
   if (feedSpice(worldTables, item, 0).top) return void refuse(player, refusals.gearFinished)
   const worth = (piece: OwnedItem) => spiceWorth(worldTables, piece)
@@ -91,10 +93,11 @@ const qualityOf = ({ item }: Found) => rowOf(TplType.SpicesQuality, rowOf(TplTyp
 /** The result waits beside what the spice has. */
 function wash(player: Player, uid: string, lockPos: readonly number[]): void {
   const found = washable(player, uid)
-  if (!found || !Array.isArray(lockPos)) return
+  const rows = numbersIn(lockPos)
+  if (!found || !rows) return void refuse(player)
   const { item } = found
   const attrs = item.randomAttrs!
-  const locked = [...new Set(lockPos)].filter(row => Object.hasOwn(attrs, row))
+  const locked = rows.filter(row => Object.hasOwn(attrs, row))
   const lockPrice = locked.length ? parseItems(entriesOf(globalOf(Param.locks))[locked.length - 1]) : []
   if (!pay(player, [...parseItems(qualityOf(found).cost), ...lockPrice])) return
   item.randomAttrsTemp = washAttrs(freshDice(), item.tid, attrs, locked)
@@ -105,7 +108,7 @@ function wash(player: Player, uid: string, lockPos: readonly number[]): void {
 
 function keepWash(player: Player, uid: string): void {
   const found = washable(player, uid)
-  if (!found) return
+  if (!found) return void refuse(player)
   const { item } = found
   if (!Object.keys(item.randomAttrsTemp ?? {}).length) return void refuse(player, spiceRefusals.notWashed)
   item.randomAttrs = item.randomAttrsTemp
@@ -116,7 +119,7 @@ function keepWash(player: Player, uid: string): void {
 /** Makes the attributes anew, as those of a new spice; what the washes cost comes back, but not the locks. */
 function reset(player: Player, uid: string): void {
   const found = washable(player, uid)
-  if (!found) return
+  if (!found) return void refuse(player)
   const { item } = found
   if (!item.randomNum) return void refuse(player, spiceRefusals.notWashed)
   if (!pay(player, qualityOf(found).attCost)) return

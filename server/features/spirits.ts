@@ -5,6 +5,7 @@ import type {} from '#game/play/bag/spirit/messages'
 import type {} from '#game/play/hero/messages'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
+import { uidsIn } from '../given'
 import { remove, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { findHero, findItem, itemsOf, type OwnedItem, wornBy } from '../goods/owned'
@@ -23,9 +24,9 @@ const findSpirit = ({ role }: Player, uid: string) => findItem(role, ItemType.Sp
 function wear(player: Player, heroUid: string, uid: string): void {
   const hero = findHero(player.role, heroUid)
   const found = findSpirit(player, uid)
-  if (!hero || !found || found.hero) return
+  if (!hero || !found || found.hero) return void refuse(player)
   const { star, protoId } = rowOf(TplType.Hero, hero.tid)
-  if (star < globalNumber(FROM_STAR) || rowOfSpirit(found.item).hero !== protoId) return
+  if (star < globalNumber(FROM_STAR) || rowOfSpirit(found.item).hero !== protoId) return void refuse(player)
   const fairy = putOn(player, hero, ItemType.Spirit, SLOT, uid)
   player.send(MsgSrvHero.SpiritOnRec, { heroUid, fairy: structuredClone(fairy) })
 }
@@ -33,7 +34,7 @@ function wear(player: Player, heroUid: string, uid: string): void {
 function unload(player: Player, heroUid: string): void {
   const hero = findHero(player.role, heroUid)
   const fairy = hero && wornBy(hero, ItemType.Spirit)[SLOT]
-  if (!fairy) return
+  if (!fairy) return void refuse(player)
   takeOff(player, hero, ItemType.Spirit, [SLOT])
   player.send(MsgSrvHero.SpiritOffRec, { heroUid, fairy: structuredClone(fairy) })
 }
@@ -48,9 +49,10 @@ function copiesFor({ role }: Player, spirit: OwnedItem, uids: readonly string[])
   return copies.length === need.num ? copies.map(({ uid }) => uid) : null
 }
 
-function levelUp(player: Player, uid: string, chosen: unknown): void {
+function levelUp(player: Player, uid: string, given: unknown): void {
   const found = findSpirit(player, uid)
-  if (!found || !Array.isArray(chosen)) return
+  const chosen = uidsIn(given)
+  if (!found || !chosen) return void refuse(player)
   const { item, hero, pos } = found
   const { nextID, cp } = rowOfSpirit(item)
   if (!nextID) return void refuse(player, refusals.gearFinished)
@@ -67,7 +69,8 @@ function levelUp(player: Player, uid: string, chosen: unknown): void {
 function reset(player: Player, uid: string): void {
   const found = findSpirit(player, uid)
   const { lv, proId, cost, recycled } = found ? rowOfSpirit(found.item) : {}
-  if (!found || !lv || !pay(player, cost)) return
+  if (!found || !lv) return void refuse(player, refusals.nothingBack)
+  if (!pay(player, cost)) return
   const { item, hero } = found
   item.tid = rowsOf(TplType.Spirit).find(row => row.proId === proId && !row.lv)!.id
   const fairy = structuredClone(item)
@@ -78,7 +81,7 @@ function reset(player: Player, uid: string): void {
 
 function decompose(player: Player, uid: string): void {
   const found = findSpirit(player, uid)
-  if (!found || found.hero) return
+  if (!found || found.hero) return void refuse(player)
   remove(player, [uid])
   reward(player, parseItems(rowOfSpirit(found.item).rec))
 }

@@ -1,6 +1,7 @@
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { HeroPayment, StarUpReply } from '#game/play/hero/upStar/messages'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
 import { recordsIn } from '../given'
 import { give } from '../goods/bag'
@@ -8,6 +9,7 @@ import { payChosen } from '../goods/chosen'
 import { leftovers } from '../goods/growth'
 import { parseItems } from '../goods/items'
 import { findHero, type OwnedHero } from '../goods/owned'
+import { refuse } from '../refuse'
 import { rowOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { bindToWearer } from './equipment'
@@ -16,7 +18,10 @@ import { tellBase } from './growth'
 /** Answers the heroes that were used up for the next star, or null. */
 function starUp(player: Player, hero: OwnedHero, payment: HeroPayment): OwnedHero[] | null {
   const { nextId, costItem, costItem1, costHero, costHero1 } = rowOf(TplType.Hero, hero.tid)
-  if (!nextId) return null
+  if (!nextId) {
+    refuse(player, refusals.gearFinished)
+    return null
+  }
   const price = [costItem, costItem1, costHero, costHero1].flatMap(cell => parseItems(cell))
   const eaten = payChosen(player, price, payment, hero.uid)
   if (!eaten) return null
@@ -32,7 +37,9 @@ function starUp(player: Player, hero: OwnedHero, payment: HeroPayment): OwnedHer
 function starUpAll(player: Player, requests: readonly ({ uid: string } & HeroPayment)[]): void {
   const list: StarUpReply['list'] = []
   const eaten: OwnedHero[] = []
-  for (const { uid, ...payment } of recordsIn(requests)) {
+  const wanted = recordsIn(requests)
+  if (!wanted.some(({ uid }) => findHero(player.role, uid))) return void refuse(player)
+  for (const { uid, ...payment } of wanted) {
     const hero = findHero(player.role, uid)
     const tidOld = hero?.tid ?? 0
     const used = hero && starUp(player, hero, payment)

@@ -106,7 +106,7 @@ function collectIdle(player: Player): void {
   const { role } = player
   const most = rowOf(TplType.VipPrivilege, role.player.vip).offlineTime ?? 0
   const minutes = Math.min(Math.floor((player.now() - role.idleSince) / MINUTE), most)
-  if (minutes < 1) return
+  if (minutes < 1) return void refuse(player, refusals.nothingToClaim)
   role.idleSince = player.now()
   bringIdle(player, minutes)
   sendStory(player)
@@ -132,7 +132,8 @@ function provisionLimits(role: Role): Partial<AttemptLimits> {
 /** The earnings of some hours at once. */
 function provideFast(player: Player): void {
   const { role, send } = player
-  if (!isOpen(player, FuncId.ZhuXianFast) || !useOrBuyAttempt(player, FuncId.ZhuXianFast)) return
+  if (!isOpen(player, FuncId.ZhuXianFast)) return void refuse(player, refusals.notYet)
+  if (!useOrBuyAttempt(player, FuncId.ZhuXianFast)) return
   send(MsgSrvZhuXian.AdventurePlayTimesResp, { playTimes: attemptsOf(role, FuncId.ZhuXianFast) })
   // Only the whole record lets the client look anew whether a free one is left.
   sendStory(player)
@@ -143,7 +144,8 @@ function provideFast(player: Player): void {
 function takePrize(player: Player, stage: number): void {
   const { role } = player
   const prize = findRow(TplType.ZhuXian, stage)?.extraRwd
-  if (!prize || stage > role.stage || role.stagePrizes.includes(stage)) return
+  if (!prize || stage > role.stage || role.stagePrizes.includes(stage))
+    return void refuse(player, refusals.nothingToClaim)
   role.stagePrizes.push(stage)
   reward(player, parseItems(String(prize)))
   sendStory(player)
@@ -163,17 +165,19 @@ export const story: Feature = {
   attempts: {
     [FuncId.ZhuXianFast]: role => provisionLimits(role),
   },
-  // The fast provisions of the day are new.
-  newDay: () => {},
+  // The fast provisions of the day are new, too.
+  newDay: (role, { now }) => {
+    role.idleSince = Math.min(role.idleSince, now)
+  },
   enter: sendStory,
   handlers: {
     [MsgSrvZhuXian.BattleReq]: challenge,
     [MsgSrvZhuXian.AdventureHangReq]: collectIdle,
     [MsgSrvZhuXian.QuickFightReq]: provideFast,
     [MsgSrvZhuXian.AdventurePassRewardReq]: (player, { id }) => takePrize(player, id),
-    [MsgSrvZhuXian.AdventureRecordReq]: ({ world, send }, { combatNum }) => {
-      if (findRow(TplType.ZhuXian, combatNum))
-        send(MsgSrvZhuXian.AdventureRecordResp, { record: recordsOf(world, passed(combatNum)) })
+    [MsgSrvZhuXian.AdventureRecordReq]: (player, { combatNum }) => {
+      if (!findRow(TplType.ZhuXian, combatNum)) return void refuse(player)
+      player.send(MsgSrvZhuXian.AdventureRecordResp, { record: recordsOf(player.world, passed(combatNum)) })
     },
   },
 }

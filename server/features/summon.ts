@@ -15,6 +15,7 @@ import {
 } from '../../content/tables/summon'
 import { type Dice, luck } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
+import { numbersIn } from '../given'
 import { give } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
@@ -106,7 +107,8 @@ export function callSuper(role: Role, dice: Dice): number {
 function call(player: Player, type: number): void {
   const { role } = player
   const row = findRow(TplType.HeroCall, type)
-  if (!row || !hasRoom(player, row)) return
+  if (!row) return void refuse(player)
+  if (!hasRoom(player, row)) return
   const free = role.summon.free[type]
   const paid = free ? 'free' : payCall(player, row)
   if (!paid) return
@@ -151,9 +153,10 @@ const mayWish = (tid: number, kind: 'wish' | 'superwish') =>
 
 function saveWishes(player: Player, heros: readonly unknown[]): void {
   const { summon } = player.role
-  const wishes = Array.isArray(heros) ? heros.filter(tid => tid !== null) : []
-  const camps = new Set(wishes.map(tid => findRow(TplType.Hero, tid)?.camp))
+  const wishes = numbersIn(Array.isArray(heros) ? heros.filter(tid => tid !== null) : heros)
+  const camps = new Set(wishes?.map(tid => findRow(TplType.Hero, tid)?.camp))
   const fits =
+    wishes &&
     wishes.length <= SLOTS &&
     camps.size === wishes.length &&
     wishes.every(tid => mayWish(tid, 'wish')) &&

@@ -54,7 +54,7 @@ export const supplies: Feature = {
   handlers: {
     [MsgSrvStore.SpreeBuyReq]: (player, { itemTid, num }) => {
       const row = findRow(TplType.StoreActivitiesGiftBagItem, itemTid)
-      if (!row || row.buyType === MONEY || !isCount(num)) return
+      if (!row || row.buyType === MONEY || !isCount(num)) return void refuse(player, refusals.soldOut)
       if (!isSold(player.role, row, player.now())) return void refuse(player, refusals.notForYou)
       if (buy(player, offerOf(row), num)) tell(player)
     },

@@ -10,6 +10,7 @@ import '../../content/tables/kinship'
 import '../../content/tables/talents'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
+import { ownIn } from '../given'
 import { reward } from '../goods/bag'
 import { payChosen } from '../goods/chosen'
 import { leftovers } from '../goods/growth'
@@ -34,8 +35,9 @@ function slotOf({ role }: Player, uid: string, pos: number) {
 
 function unlock(player: Player, uid: string, pos: number, payment: HeroPayment): void {
   const { hero, talent, slot } = slotOf(player, uid, pos) ?? {}
-  if (!hero || !slot || talent!.mapPos[slot]) return
-  if (rowOf(TplType.Hero, hero.tid).star < rowOf(TplType.TalentGridOpen, slot).needStar) return
+  if (!hero || !slot || talent!.mapPos[slot]) return void refuse(player)
+  if (rowOf(TplType.Hero, hero.tid).star < rowOf(TplType.TalentGridOpen, slot).needStar)
+    return void refuse(player, refusals.notYet)
   const { heroes, items } = talentSlotPrice(worldTables, hero.tid, slot)
   const eaten = payChosen(player, [...items, ...heroes].join('#'), payment, uid)
   if (!eaten) return
@@ -48,10 +50,10 @@ function unlock(player: Player, uid: string, pos: number, payment: HeroPayment):
 /** A talent is worn once: it leaves the slot where it was. */
 function putOn(player: Player, uid: string, pos: number, line: number): void {
   const { hero, talent, slot } = slotOf(player, uid, pos) ?? {}
-  const tid = player.role.learnedTalents[line]
-  if (!hero || !slot || !talent!.mapPos[slot]) return
+  const tid = ownIn(player.role.learnedTalents, line)
+  if (!hero || !slot || !talent!.mapPos[slot]) return void refuse(player)
   if (!tid) return void refuse(player, refusals.notLearned)
-  if (rowOf(TplType.Talent, tid).job !== rowOf(TplType.Hero, hero.tid).job) return
+  if (rowOf(TplType.Talent, tid).job !== rowOf(TplType.Hero, hero.tid).job) return void refuse(player)
   for (const [other, worn] of Object.entries(talent!.map))
     if (rowOf(TplType.Talent, worn).protoId === line && Number(other) !== slot) takeOff(player, uid, Number(other))
   talent!.map[slot] = tid
@@ -60,7 +62,7 @@ function putOn(player: Player, uid: string, pos: number, line: number): void {
 
 function takeOff(player: Player, uid: string, pos: number): void {
   const { talent, slot } = slotOf(player, uid, pos) ?? {}
-  if (!slot || !talent!.map[slot]) return
+  if (!slot || !talent!.map[slot]) return void refuse(player)
   delete talent!.map[slot]
   player.send(MsgSrvGuild.HeroTalentUpdateRes, { uid, pos, tid: 0 })
 }

@@ -3,8 +3,10 @@ import { MsgSrvGuide, MsgSrvTask } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { dailyTasks, mainTasks, weeklyTasks } from '../../content/tables/story/tasks'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
+import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
 import { allGroups, claimTask, countDeed, hasClaimed, renewTasks, taskPlans, updateTasks } from '../tasks/groups'
 
@@ -51,7 +53,7 @@ function openBox(player: Player, funcId: Bar, boxId: number): void {
   const { boxes, opened } = bars[funcId]
   const box = findRow(boxes, boxId)
   const { active, rewardGot } = barOf(role, funcId)
-  if (!box || active < box.active || rewardGot[boxId]) return
+  if (!box || active < box.active || rewardGot[boxId]) return void refuse(player, refusals.nothingToClaim)
   ;(role.taskBoxes[funcId] ??= []).push(boxId)
   send(opened, { rewardGot: barOf(role, funcId).rewardGot })
   reward(player, box.prize)
@@ -123,7 +125,9 @@ export const tasks: Feature = {
     })
   },
   handlers: {
-    [MsgSrvTask.OnePrizeReq]: (player, { funcId, taskId }) => void claimTask(player, funcId, taskId),
+    [MsgSrvTask.OnePrizeReq]: (player, { funcId, taskId }) => {
+      if (!claimTask(player, funcId, taskId)) refuse(player, refusals.nothingToClaim)
+    },
     [MsgSrvTask.BoxPrizeReq]: (player, { boxId }) => openBox(player, FuncId.TaskDaily, boxId),
     [MsgSrvTask.WeekBoxPrizeReq]: (player, { boxId }) => openBox(player, FuncId.TaskWeek, boxId),
     [MsgSrvGuide.RecordTask]: ({ role }) => countDeed(role, 'visit'),

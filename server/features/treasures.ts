@@ -36,10 +36,10 @@ function letGo(role: Role, hero: OwnedHero): OwnedItem | undefined {
 function putOn(player: Player, heroUid: string, proto: number): void {
   const { role, send } = player
   const [hero, treasure] = [findHero(role, heroUid), findTreasure(role, proto)]
-  if (!hero || !treasure || treasure.herosOn?.includes(heroUid)) return
+  if (!hero || !treasure || treasure.herosOn?.includes(heroUid)) return void refuse(player)
   const { star, job } = rowOf(TplType.Hero, hero.tid)
   const { prof, playNum } = rowOfTreasure(treasure)
-  if (star < globalNumber(FROM_STAR) || (prof && prof !== job)) return
+  if (star < globalNumber(FROM_STAR) || (prof && prof !== job)) return void refuse(player)
   if ((treasure.herosOn?.length ?? 0) >= playNum!) return void refuse(player, refusals.gearNotReady)
   letGo(role, hero)
   treasure.herosOn = [...(treasure.herosOn ?? []), heroUid]
@@ -47,9 +47,10 @@ function putOn(player: Player, heroUid: string, proto: number): void {
   send(MsgSrvHero.TreasureOnRec, { heroUid, treasure: structuredClone(treasure) })
 }
 
-function takeOff({ role, send }: Player, heroUid: string, proto: number): void {
+function takeOff(player: Player, heroUid: string, proto: number): void {
+  const { role, send } = player
   const [hero, treasure] = [findHero(role, heroUid), findTreasure(role, proto)]
-  if (!hero || !treasure?.herosOn?.includes(heroUid)) return
+  if (!hero || !treasure?.herosOn?.includes(heroUid)) return void refuse(player)
   letGo(role, hero)
   send(MsgSrvHero.TreasureOffRec, { heroUid, treasure: structuredClone(treasure) })
 }
@@ -57,7 +58,7 @@ function takeOff({ role, send }: Player, heroUid: string, proto: number): void {
 function levelUp(player: Player, proto: number): void {
   const { role, send } = player
   const treasure = findTreasure(role, proto)
-  if (!treasure) return
+  if (!treasure) return void refuse(player)
   const { cost, id } = rowOfTreasure(treasure)
   if (!isSet(cost)) return void refuse(player, refusals.gearFinished)
   if (!pay(player, cost)) return

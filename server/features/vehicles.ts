@@ -9,7 +9,7 @@ import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/bag/messages'
 import type { VehicleStarRequest } from '#game/play/master/messages'
 import { worldTables } from '../../content/table'
-import { recordsIn } from '../given'
+import { recordsIn, uidsIn } from '../given'
 import '../../content/tables/vehicles'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
@@ -31,10 +31,8 @@ declare module '../feature' {
 const vehiclesOf = (role: Role) => itemsOf(role, ItemType.Vehicle)
 const rowOfVehicle = ({ tid }: OwnedItem) => rowOf(TplType.Vehicle, tid)
 
-function owned(role: Role, uids: readonly string[]): OwnedItem[] {
-  if (!Array.isArray(uids)) return []
-  return [...new Set(uids)].flatMap(uid => findItem(role, ItemType.Vehicle, uid)?.item ?? [])
-}
+const owned = (role: Role, uids: unknown): OwnedItem[] =>
+  (uidsIn(uids) ?? []).flatMap(uid => findItem(role, ItemType.Vehicle, uid)?.item ?? [])
 
 /** Experience counts from the beginning, and levels follow it. */
 function learn({ role, send }: Player, exp: number, wikiExp: number): void {
@@ -49,7 +47,7 @@ function learn({ role, send }: Player, exp: number, wikiExp: number): void {
 function build(player: Player, tid: number): void {
   const { role, send } = player
   const plan = findRow(TplType.VehicleForge, tid)
-  if (!plan || !isOpen(player, FuncId.vehicle)) return
+  if (!plan || !isOpen(player, FuncId.vehicle)) return void refuse(player, refusals.notYet)
   if (role.forge.level < plan.lv) return void refuse(player, refusals.notYet)
   const first = !vehiclesOf(role).some(vehicle => rowOfVehicle(vehicle).protoId === tid)
   if (!pay(player, plan.cost)) return
@@ -62,11 +60,11 @@ function build(player: Player, tid: number): void {
 
 function enhance(player: Player, uid: string): void {
   const vehicle = owned(player.role, [uid])[0]
-  if (!vehicle) return
+  if (!vehicle) return void refuse(player)
   const { protoId, star } = rowOfVehicle(vehicle)
   const level = vehicle.level ?? 0
   const now = vehicleLevel(worldTables, protoId, level)
-  if (!now || !vehicleLevel(worldTables, protoId, level + 1)) return
+  if (!now || !vehicleLevel(worldTables, protoId, level + 1)) return void refuse(player, refusals.gearFinished)
   if (star < (now.needStar ?? 0)) return void refuse(player, refusals.notYet)
   if (!pay(player, now.cost)) return
   vehicle.level = level + 1
@@ -108,6 +106,7 @@ function raise(player: Player, { uid, cs }: VehicleStarRequest): void {
 /** Takes vehicles apart. */
 function split(player: Player, uids: readonly string[]): void {
   const gone = owned(player.role, uids)
+  if (!gone.length) return void refuse(player)
   const gains = gone.flatMap(vehicle => [...parseItems(rowOfVehicle(vehicle).sell), ...levelsBack(vehicle)])
   remove(
     player,
@@ -119,7 +118,7 @@ function split(player: Player, uids: readonly string[]): void {
 /** Takes vehicles back to their first star; what made them better comes back. */
 function takeBack(player: Player, uids: readonly string[]): void {
   const list = owned(player.role, uids).filter(vehicle => vehicle.level || rowOfVehicle(vehicle).star > 1)
-  if (!list.length) return
+  if (!list.length) return void refuse(player, refusals.nothingBack)
   const gains = list.flatMap(vehicle => [...parseItems(rowOfVehicle(vehicle).backGet), ...levelsBack(vehicle)])
   for (const vehicle of list) Object.assign(vehicle, { tid: rowOfVehicle(vehicle).protoId, level: 0 })
   player.send(MsgSrvPlayer.VehicleBackRec, { uids: list.map(({ uid }) => uid) })

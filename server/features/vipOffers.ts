@@ -40,7 +40,7 @@ export const vipOffers: Feature = {
     [MsgSrvStore.ReceiveVipDailyRewardReq]: (player, { vip }) => {
       const { welfare } = player.role
       const row = findRow(TplType.StoreVip, vip)
-      if (!row || welfare[row.id] === undefined) return
+      if (!row || welfare[row.id] === undefined) return void refuse(player, refusals.nothingToClaim)
       if (welfare[row.id]) return void refuse(player, refusals.alreadyDone)
       welfare[row.id] = true
       reward(player, row.welfare)
@@ -49,7 +49,7 @@ export const vipOffers: Feature = {
     [MsgSrvStore.BuyVipPriviegeGiftReq]: (player, { vip }) => {
       const { vipGifts, player: state } = player.role
       const row = findRow(TplType.StoreVip, vip)
-      if (!row || row.id > state.vip) return
+      if (!row || row.id > state.vip) return void refuse(player, refusals.notForYou)
       if (vipGifts[row.id]) return void refuse(player, refusals.soldOut)
       if (!pay(player, row.giftPriceReal)) return
       vipGifts[row.id] = true

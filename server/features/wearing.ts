@@ -3,8 +3,10 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/hero/messages'
 import type { Feature, Player } from '../feature'
+import { numbersIn, uidsIn } from '../given'
 import { findHero, type OwnedHero, type OwnedItem } from '../goods/owned'
 import { putOn, takeOff } from '../goods/wear'
+import { refuse } from '../refuse'
 import { globalNumber, rowOf } from '../rows'
 import { bindToWearer } from './equipment'
 
@@ -21,23 +23,27 @@ function slotFor({ role }: Player, { tid, level, shareLevel }: OwnedHero, uid: s
   return row.job === rowOf(TplType.Hero, tid).job && !early ? row.type : 0
 }
 
-function equipOn(player: Player, heroUid: string, uids: readonly string[]): void {
+function equipOn(player: Player, heroUid: string, given: readonly string[]): void {
   const hero = findHero(player.role, heroUid)
-  if (!hero || !Array.isArray(uids)) return
+  const uids = uidsIn(given)
+  if (!hero || !uids) return void refuse(player)
   const equipMap: Record<string, OwnedItem> = {}
   for (const uid of uids) {
     const slot = slotFor(player, hero, uid)
     if (slot) equipMap[slot] = putOn(player, hero, ItemType.Equip, slot, uid)
   }
   bindToWearer(hero)
-  if (Object.keys(equipMap).length) player.send(MsgSrvHero.EquipOnRec, { heroUid, equipMap: structuredClone(equipMap) })
+  if (!Object.keys(equipMap).length) return void refuse(player)
+  player.send(MsgSrvHero.EquipOnRec, { heroUid, equipMap: structuredClone(equipMap) })
 }
 
-function equipOff(player: Player, heroUid: string, slots: readonly number[]): void {
+function equipOff(player: Player, heroUid: string, given: readonly number[]): void {
   const hero = findHero(player.role, heroUid)
-  if (!hero || !Array.isArray(slots)) return
+  const slots = numbersIn(given)
+  if (!hero || !slots) return void refuse(player)
   const posList = takeOff(player, hero, ItemType.Equip, slots)
-  if (posList.length) player.send(MsgSrvHero.EquipOffRec, { heroUid, posList })
+  if (!posList.length) return void refuse(player)
+  player.send(MsgSrvHero.EquipOffRec, { heroUid, posList })
 }
 
 /** What heroes put on and take off. */

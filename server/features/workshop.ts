@@ -13,6 +13,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/bag/spices/making/messages'
 import { propIds } from '../../content/goods'
 import { worldTables } from '../../content/table'
+import { refusals } from '../../content/tables/texts'
 import { workshopRefusals } from '../../content/tables/workshop'
 import { type Dice, freshDice } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
@@ -80,9 +81,9 @@ function plan({ role, now }: Player, most: number): DrawPlan {
 function draw(player: Player, most: number): number[] | null {
   const { role } = player
   const { workshop } = role
-  if (!isOpen(player, FuncId.SpicesMaking)) return null
-  if (workshop.tempItems.length >= workshopSlots(worldTables)) {
-    refuse(player, workshopRefusals.workshopFull)
+  const open = isOpen(player, FuncId.SpicesMaking)
+  if (!open || workshop.tempItems.length >= workshopSlots(worldTables)) {
+    refuse(player, open ? workshopRefusals.workshopFull : refusals.notYet)
     return null
   }
   const { free, material, gold, draws } = plan(player, most)

@@ -4,7 +4,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { refusals } from '../../content/tables/texts'
 import type { Player, Role } from '../feature'
-import { recordsIn } from '../given'
+import { recordsIn, uidsIn } from '../given'
 import { refuse } from '../refuse'
 import { findRow, rowOf } from '../rows'
 import { remove } from './bag'
@@ -47,17 +47,18 @@ function fits({ type, tid }: Need, hero: OwnedHero): boolean {
 function assign(role: Role, needs: Need[], { cs }: Chosen, spare?: string): OwnedHero[] | null {
   const heroes: OwnedHero[] = []
   const open = [...needs]
-  for (const { type, tid, uidList = [] } of recordsIn(cs?.options)) {
-    if (!Array.isArray(uidList)) return null
+  for (const { type, tid, uidList } of recordsIn(cs?.options)) {
+    const uids = uidsIn(uidList)
+    if (!uids) return null
     const index = open.findIndex(need => need.type === type && need.tid === tid)
     if (index < 0) return null
     const [need] = open.splice(index, 1)
-    for (const uid of uidList) {
+    for (const uid of uids) {
       const hero = findHero(role, uid)
       if (!hero || uid === spare || heroes.includes(hero) || !fits(need!, hero)) return null
       heroes.push(hero)
     }
-    need!.num -= uidList.length
+    need!.num -= uids.length
   }
   return heroes
 }
@@ -102,9 +103,12 @@ export function payChosen(player: Player, price: Items, chosen: Chosen, spare?: 
   const entries = parseItems(price).map(({ type, tid, num = 1 }) => ({ type, tid, num }))
   const needs = entries.filter(asksForHeroes)
   const props = recordsIn(chosen.dogCost?.items).map(({ type, tid, num = 1 }) => ({ type, tid, num }))
-  if (!props.every(({ num }) => Number.isSafeInteger(num) && num > 0 && num < 1000)) return null
-  const heroes = assign(player.role, needs, chosen, spare)
-  if (!heroes || !standIn(needs, props) || needs.some(({ num }) => num < 0)) return null
+  const sound = props.every(({ num }) => Number.isSafeInteger(num) && num > 0 && num < 1000)
+  const heroes = sound ? assign(player.role, needs, chosen, spare) : null
+  if (!heroes || !standIn(needs, props) || needs.some(({ num }) => num < 0)) {
+    refuse(player)
+    return null
+  }
   if (heroes.some(isLocked)) {
     refuse(player, LOCKED)
     return null

@@ -1,7 +1,10 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
 import type { FoodTable } from '#game/base/rules/strengthen'
 import { ItemType } from '#game/base/util/def/Type'
+import { refusals } from '../../content/tables/texts'
 import type { Player } from '../feature'
+import { uidsIn } from '../given'
+import { refuse } from '../refuse'
 import { findRow } from '../rows'
 import { remove } from './bag'
 import { isCount } from './items'
@@ -10,10 +13,9 @@ import { pay } from './pay'
 
 /** Pieces of one kind that may be used up for another: none that is worn or locked, each once. Null if one is not. */
 export function spareItems(player: Player, type: number, uids: unknown, target: OwnedItem): OwnedItem[] | null {
-  if (!Array.isArray(uids)) return null
-  const found = [...new Set(uids)].map(uid => findItem(player.role, type, uid))
-  const spare = found.flatMap(other => (other && !other.hero && !other.item.lock ? other.item : []))
-  return spare.length === uids.length && !spare.includes(target) ? spare : null
+  const found = uidsIn(uids)?.map(uid => findItem(player.role, type, uid))
+  const spare = found?.flatMap(other => (other && !other.hero && !other.item.lock ? other.item : []))
+  return spare && spare.length === found!.length && !spare.includes(target) ? spare : null
 }
 
 /** What props add to a piece that is fed with them; null if some are no food. */
@@ -38,13 +40,14 @@ interface Diner {
   price?(exp: number): ItemRecord
 }
 
-/** Feeds a piece with others of its kind, and with props. Answers what was eaten, or null: then nothing was. */
+/** Feeds a piece with others of its kind, and with props. Answers what was eaten, or null after a refusal: then nothing was. */
 export function eat(player: Player, diner: Diner, uids: unknown, props: readonly ItemRecord[]) {
   const pieces = spareItems(player, diner.type, uids, diner.target)
   const byProps = worthOf(diner.table, props)
-  if (!pieces || byProps === null) return null
+  if (!pieces || byProps === null) return refuse(player) || null
   const exp = pieces.reduce((sum, piece) => sum + diner.worth(piece), byProps)
-  if (!exp || !pay(player, [...(diner.price ? [diner.price(exp)] : []), ...props])) return null
+  if (!exp) return refuse(player, refusals.nobodyChosen) || null
+  if (!pay(player, [...(diner.price ? [diner.price(exp)] : []), ...props])) return null
   remove(
     player,
     pieces.map(({ uid }) => uid),

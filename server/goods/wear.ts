@@ -11,10 +11,10 @@ export function putOn(player: Player, hero: OwnedHero, type: number, slot: numbe
   return piece!
 }
 
-/** Moves what is in these slots into the bag, and answers the slots that held something. */
+/** Moves what is in these slots, which differ, into the bag, and answers the slots that held something. */
 export function takeOff(player: Player, hero: OwnedHero, type: number, slots: readonly number[]): number[] {
   const worn = wornBy(hero, type)
-  const held = [...new Set(slots)].filter(slot => Object.hasOwn(worn, slot))
+  const held = slots.filter(slot => Object.hasOwn(worn, slot))
   const pieces = held.map(slot => worn[slot]!)
   for (const slot of held) delete worn[slot]
   if (pieces.length) put(player, pieces)

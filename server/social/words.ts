@@ -8,10 +8,10 @@ const LARGEST = 8000
 /** What only the server writes: links lead into the client. */
 const ownKinds: readonly number[] = [ChatLinkType.TYPE_LINK_ID, ChatLinkType.TYPE_STRING_LANG_ID]
 
-/** Whether a player may send this. */
-export function isSaid(content: unknown, params: ChatParams | undefined): boolean {
-  if (typeof content !== 'string' || !content || content.length > LONGEST) return false
-  return areShown(params)
+/** What a player says, in one line, so that nobody fills the chat alone; null for what may not be sent. */
+export function wordsOf(content: unknown, params: ChatParams | undefined): string | null {
+  if (typeof content !== 'string' || content.length > LONGEST || !areShown(params)) return null
+  return content.replace(/[\n\v\f\r\u0085\u2028\u2029]+/g, ' ').trim() || null
 }
 
 export function areShown(params: ChatParams | undefined): boolean {

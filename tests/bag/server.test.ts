@@ -47,7 +47,7 @@ describe('using a prop', () => {
     own(Prop, propIds.chooseGift, 6)
     const choose = (indexes: number[]) => one.ask(MsgSrvBag.ItemZXUseReq, { tid: propIds.chooseGift, indexes, num: 1 })
     for (const indexes of [[], [0, 1], [0, 0], [9], [-1]]) choose(indexes)
-    expect(count(Prop, propIds.chooseGift)).toBe(6)
+    expect([count(Prop, propIds.chooseGift), refused().length]).toEqual([6, 5])
     for (let i = 0; i < 6; i++) choose([0])
     expect([count(Prop, propIds.grandInvitation), count(Prop, propIds.chooseGift)]).toEqual([25, 1])
     expect(one.told(MsgSrvBag.GiftTimesRec).at(-1)).toEqual({ packUseTimes: { [propIds.chooseGift]: 5 } })

@@ -177,3 +177,15 @@ test('a new run begins with the first chapter, and a lost fight lets the player 
   expect([BattleLoseMan.getIns().opened, event.skip.isChecked, buttons()]).toEqual([true, false, '1000'])
   BattleLoseMan.getIns().close()
 })
+
+test('who looks on as the event closes is told, and sees the next run', async () => {
+  role.runs[110000]!.state = { chapter: 2, levels: [{ level: 1, passed: false, rewardGot: false }] }
+  await client.connect()
+  event = await client.open(Game.play.battleRoyale)
+  expect(event.labTitle.string).not.toBe('香菜沼泽')
+  await client.gm('days 14')
+  expect([MsgBoxMan.getIns().ui!.text.string, event.labTitle.string]).toEqual([
+    '第2章收摊了，剩下的路下次再走。',
+    '香菜沼泽',
+  ])
+})

@@ -113,7 +113,11 @@ test('only the next stage can be fought for, and dungeons wait for their level',
     Game.msg.sendSrv(MsgSrvDailyCopy.DailyCopyChallengeReq, { type: 1, combatNum, mop: false })
   Game.msg.sendSrv(MsgSrvDailyCopy.DailyCopyChallengeReq, { type: 1, combatNum: 2, mop: true })
   await client.settle()
-  expect([Game.play.battle.opened, role.dungeons[1]]).toMatchObject([false, { passed: 1, free: 2, bought: 1 }])
+  expect([Game.play.battle.opened, role.dungeons[1]!.passed, Game.data.dailyCopyData.getFreeNum(0)]).toEqual([
+    false,
+    1,
+    2,
+  ])
   await client.gm('level 12')
   await client.open(Game.play.dailyCopy, 3)
   expect([toast(), window.tab.selectIndex]).toEqual(['此功能14级开启', 0])

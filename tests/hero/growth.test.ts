@@ -65,7 +65,7 @@ it('grades up only a hero that has eaten its fill', () => {
   expect(hero.grade).toBe(0)
   hero.level = 20
   levelUp()
-  expect(game.told(MsgSrvNotice.ToastRec)).toHaveLength(1)
+  expect(game.told(MsgSrvNotice.ToastRec)).toHaveLength(2)
   gradeUp()
   gradeUp()
   expect([hero.grade, game.told(MsgSrvHero.UpdateBaseRec).length]).toEqual([1, 1])

@@ -111,6 +111,7 @@ it('opens a talent slot for copies of the hero, and lets it wear what guilds tau
   expect([hero.talentOn?.mapPos, game.told(MsgSrvGuild.TalentGridUnlockRes).length]).toEqual([{ 1: true }, 1])
 
   const before = powerOfHero(game.role, hero).cp
+  game.told(MsgSrvNotice.ToastRec)
   wear(1, 2400)
   expect(game.told(MsgSrvNotice.ToastRec)).toEqual([{ contentId: refusals.notLearned }])
   game.role.learnedTalents = { 2400: 2401, 2100: 2101 }

@@ -1,8 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { type Component, input } from '#engine'
 import { MsgSrvMasterLu, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/modules'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
 import { GameAction } from '#game/play/common/GameAction'
@@ -28,6 +32,7 @@ import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import { propIds } from '../../content/goods'
 import { guides } from '../../content/guides'
+import { rowsOf } from '../../server/rows'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient
@@ -105,9 +110,14 @@ test('the road shows a new hallow before its other rewards; holding the button r
   await client.gm('level 40')
   const lu = await client.open(Game.play.masterLu)
   expect([lu.tasks.datas.length, lu.prize.btnGet.active, lu.prize.hallowNode.active]).toEqual([3, false, true])
+  expect(DotTool.isShow(DotType.MasterLuEnter)).toBe(false)
   Object.assign(role().deeds, { fight: 10, dungeon: 2 })
+  // The prizes of its tasks are claimed; that of the stage still waits.
+  role().taskGroups[FuncId.MasterLu]!.claimed = rowsOf(TplType.MasterLu).flatMap(({ id, level }) =>
+    level === 10 ? id : [],
+  )
   await client.gm('exp 1')
-  expect(lu.prize.btnGet.active).toBe(true)
+  expect([lu.prize.btnGet.active, DotTool.isShow(DotType.MasterLuEnter)]).toEqual([true, true])
   client.tap(lu.prize.btnGet)
   await client.settle()
   expect(client.sent(MsgSrvMasterLu.AllPrizeReq)).toEqual([{ stageId: 10 }])

@@ -1,10 +1,18 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { beforeEach, expect, test } from 'vitest'
-import { MsgSrvBuy, MsgSrvCommon, MsgSrvLogin, MsgSrvNotice } from '#game/base/msg/MsgDef'
-import { passMidnight, type Turn } from '../../server/calendar'
+import { MsgSrvBuy, MsgSrvChat, MsgSrvCommon, MsgSrvLogin, MsgSrvNotice, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { dayOf, passMidnight, startOfDay, type Turn } from '../../server/calendar'
 import { attemptsLeft, attemptsOf, useAttempt, useOrBuyAttempt } from '../../server/features/attempts'
 import { give } from '../../server/goods/bag'
+import { parseItems } from '../../server/goods/items'
 import { countOf } from '../../server/goods/owned'
+import { isOpen } from '../../server/opened'
 import { features } from '../../server/registry'
+import { rowOf } from '../../server/rows'
 import { TestPlayer } from './player'
 
 const DAY = 86400000
@@ -46,6 +54,44 @@ test('a new day, week and month begin once each, while playing and at the next a
   } finally {
     features.splice(features.indexOf(watch), 1)
   }
+})
+
+test('a clock that was a year ahead stops nothing once it is right again', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'clock-'))
+  try {
+    const right = one.now
+    one = new TestPlayer(right + 365 * DAY, folder)
+    useAttempt(one.player, TEMPLE)
+    Object.assign(one.role, { spoke: one.now, idleSince: one.now, stage: 30 })
+    one.role.player.level = 40
+    one.world.changed(one.role)
+    one.world.save()
+    one = new TestPlayer(right, folder)
+    one.player.playing = false
+    one.ask(MsgSrvLogin.RoleDataInitReq, null)
+    expect([attemptsLeft(one.role, TEMPLE), isOpen(one.player, FuncId.ZhuXianFast)]).toEqual([2, true])
+    one.ask(MsgSrvChat.ChatSendPublicReq, { channel: 2, content: '早' })
+    one.now += DAY
+    one.ask(MsgSrvZhuXian.AdventureHangReq, null)
+    expect([one.told(MsgSrvChat.MyLastChatTimeResp).length, one.told(MsgSrvZhuXian.AdventureHangResp).length]).toEqual([
+      1, 1,
+    ])
+  } finally {
+    rmSync(folder, { recursive: true })
+  }
+})
+
+test('what a privilege brings each day comes for the days away too, up to its last', () => {
+  const { role } = one
+  const award = (days: number) => parseItems(rowOf(TplType.StorePrivilege, 3).awardDay, days)
+  role.privileges = { 3: { expiredTime: startOfDay(dayOf(one.now) + 6), remindTime: 0 } }
+  const after = (days: number) => {
+    one.now += days * DAY
+    role.mails = []
+    passMidnight(one.player)
+    return role.mails.map(({ reward }) => reward?.items)
+  }
+  expect([after(1), after(3), after(10), after(1)]).toEqual([[award(1)], [award(3)], [award(1)], []])
 })
 
 test('attempts are free, then bought at a rising price up to a limit, and new every day', () => {

@@ -1,13 +1,24 @@
 import { afterEach, beforeEach, expect, test } from 'vitest'
-import { MsgSrvNotice, MsgSrvPay, MsgSrvRank, MsgSrvStore } from '#game/base/msg/MsgDef'
+import {
+  MsgSrvBattleRoyale,
+  MsgSrvLogin,
+  MsgSrvNotice,
+  MsgSrvPay,
+  MsgSrvRank,
+  MsgSrvStore,
+} from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { payment } from '../../content/payments'
 import { DAY, passMidnight } from '../../server/calendar'
 import type { Feature } from '../../server/feature'
 import { runOf } from '../../server/features/activities'
 import { countTaken, mayTake } from '../../server/features/limits'
 import { give } from '../../server/goods/bag'
+import { parseItems } from '../../server/goods/items'
 import { countOf } from '../../server/goods/owned'
 import { features } from '../../server/registry'
+import { rowsOf } from '../../server/rows'
 import { TestPlayer } from './player'
 
 let one: TestPlayer
@@ -48,7 +59,7 @@ test('an order brings its goods once, within its limit, and nobody pays', () => 
   }
   expect([order(9001, 2), order(9001, 1), order(9002, 1), order(9001, -1), order(777, 1)]).toEqual([1, 0, 0, 0, 0])
   expect([countOf(one.role, 0, 88), one.role.player.vipPoint, paid]).toEqual([600, 600, [6000]])
-  expect(one.told(MsgSrvNotice.ToastRec)).toHaveLength(3)
+  expect(one.told(MsgSrvNotice.ToastRec)).toHaveLength(5)
 })
 
 test('an activity runs in its weeks, keeps what a player did there, and hands out the rest at its end', () => {
@@ -77,6 +88,26 @@ test('an activity runs in its weeks, keeps what a player did there, and hands ou
   expect([run(), left, closed.includes(7), closed.includes(8)]).toEqual([null, [{ points: 3 }], true, true])
   one.now += 7 * DAY
   expect([run()!.state, run()!.base.configTid === first.base.configTid]).toEqual([{ points: 0 }, false])
+})
+
+test('levels of the expedition that were beaten and not claimed are paid by mail when it closes', () => {
+  const { role } = one
+  const funcId = FuncId.BattleRoyale
+  one.ask(MsgSrvLogin.RoleDataInitReq, null)
+  one.world.joined(one.player, role, () => {})
+  const levels = [1, 2, 3].map(level => ({ level, passed: level < 3, rewardGot: level === 1 }))
+  const { base, state } = runOf(role, funcId, one.now, () => ({}))!
+  Object.assign(state, { chapter: 2, levels })
+  role.mails = []
+  one.now = base.endTime
+  passMidnight(one.player)
+  const { rwd } = rowsOf(TplType.BattleRoyaleMission).find(({ chapter, level }) => chapter === 2 && level === 2)!
+  expect(role.mails.map(({ reward }) => reward?.items)).toContainEqual(parseItems(rwd))
+  const told = one.told(MsgSrvBattleRoyale.BattleRoyaleDataResp)
+  expect(told.map(({ data, expire }) => [data.chapter, expire])).toEqual([
+    [2, true],
+    [1, false],
+  ])
 })
 
 test('players are ranked, and liked once a day', () => {

@@ -1,9 +1,23 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { MsgSrvLogin } from '#game/base/msg/MsgDef'
+import {
+  MsgSrvBag,
+  MsgSrvBattle,
+  MsgSrvChat,
+  MsgSrvGuide,
+  MsgSrvHero,
+  MsgSrvLogin,
+  MsgSrvPlayer,
+} from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { ItemType, PropType } from '#game/base/util/def/Type'
 import { answer } from '../../server/answer'
 import { Dice } from '../../server/battle/dice'
 import { features } from '../../server/features'
+import { give } from '../../server/goods/bag'
 import { isCount } from '../../server/goods/items'
+import { gearKinds, itemsOf, type OwnedHero, wornBy } from '../../server/goods/owned'
+import { putOn } from '../../server/goods/wear'
+import { rowsOf } from '../../server/rows'
 import { furnish } from '../../tools/gm'
 import { TestPlayer } from './player'
 
@@ -46,6 +60,14 @@ function wealth(): Record<string, number> {
   return sums
 }
 
+/** Everything that is a thing of its own, whether it lies in the bag or is worn; treasures stay in the bag. */
+function pieces(): string[] {
+  const { items, heroes } = one.role
+  const kinds = gearKinds.filter(type => type !== ItemType.Treasure)
+  const worn = heroes.flatMap(hero => kinds.flatMap(type => Object.values(wornBy(hero, type))))
+  return [...items, ...heroes, ...worn].map(({ uid }) => uid)
+}
+
 beforeEach(() => {
   // Townsfolk answer after a thought.
   vi.useFakeTimers({ toFake: ['setTimeout'] })
@@ -56,6 +78,66 @@ beforeEach(() => {
 })
 afterEach(() => {
   vi.useRealTimers()
+})
+
+/** Requests that are content without an answer. */
+const quiet: string[] = [
+  MsgSrvPlayer.NoteBookWriteReq,
+  MsgSrvGuide.RecordTask,
+  MsgSrvChat.ChatPrivateDeleteReq,
+  MsgSrvBattle.ResultReq,
+]
+
+test('who asks for nothing that makes sense is answered all the same', () => {
+  let answers = 0
+  const { send } = one.player
+  one.player.send = (msg, body) => {
+    answers++
+    send(msg, body)
+  }
+  const silent = features
+    .flatMap(({ handlers }) => Object.keys(handlers ?? {}))
+    .filter(msg => {
+      answers = 0
+      answer(one.player, msg, null)
+      return !answers && !quiet.includes(msg)
+    })
+  expect(silent).toEqual([])
+})
+
+test('a list that names something twice, or what no list holds, brings nothing', () => {
+  const { role } = one
+  const bagOf = (type: number) => itemsOf(role, type).filter(({ lock }) => !lock)
+  const [badge] = bagOf(ItemType.Badge).map(({ uid }) => uid)
+  const [hero] = role.heroes as [OwnedHero]
+  for (const [index, piece] of itemsOf(role, ItemType.Equip).slice(0, 3).entries())
+    putOn(one.player, hero, ItemType.Equip, index + 1, piece.uid)
+  const [vehicle] = bagOf(ItemType.Vehicle)
+  const uid = hero.uid
+  const pack = rowsOf(TplType.GiftPack).find(({ type, num }) => type === PropType.ChosenGift && num === 1)!.id
+  give(one.player, [{ type: ItemType.Prop, tid: pack, num: 5 }])
+  const before = pieces().length
+  const positions = [[1, '1'], ['length'], ['__proto__'], [1, 1], [1.5], [-1], [null], 'length', { length: 1, 0: 1 }]
+  for (const list of positions) {
+    const said = JSON.stringify(list)
+    const props = wealth()
+    one.ask(MsgSrvBag.ItemZXUseReq, { tid: pack, indexes: list as number[], num: 1 })
+    expect(wealth(), said).toEqual(props)
+    one.ask(MsgSrvHero.EquipOffReq, { heroUid: uid, posList: list as number[] })
+    one.ask(MsgSrvHero.SpicesOffReq, { heroUid: uid, posList: list as number[] })
+    expect([pieces().length, new Set(pieces()).size], said).toEqual([before, before])
+  }
+  const twice = (uid?: string) => [uid!, uid!]
+  const worth = (ask: () => void) => {
+    const start = structuredClone(role)
+    ask()
+    const after = JSON.stringify(wealth())
+    one.player.role = Object.assign(role, start)
+    return after
+  }
+  const split = (uids: string[]) => worth(() => one.ask(MsgSrvPlayer.VehicleSplitReq, { uids }))
+  const melt = (runeUids: string[]) => worth(() => one.ask(MsgSrvHero.BadgeDecompositionReq, { runeUids }))
+  expect([split(twice(vehicle!.uid)), melt(twice(badge))]).toEqual([split([vehicle!.uid]), melt([badge!])])
 })
 
 test('whatever a client sends, every handler bears it, no count goes wrong and nothing is there twice', () => {
@@ -77,7 +159,7 @@ test('whatever a client sends, every handler bears it, no count goes wrong and n
       const after = wealth()
       const counts = Object.values(after)
       expect(counts.every(Number.isSafeInteger) && Math.min(...counts) >= 0, said).toBe(true)
-      const uids = [...role.items, ...role.heroes].map(({ uid }) => uid)
+      const uids = pieces()
       expect(new Set(uids).size, said).toBe(uids.length)
       for (const field of ['num', 'count'])
         if (fields.includes(field) && !isCount(given[field])) expect(after, said).toEqual(before)

@@ -1,17 +1,23 @@
 import { beforeEach, expect, it } from 'vitest'
 import { MsgSrvBattle, MsgSrvMasterLu, MsgSrvNotice, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { vehicleLevel } from '#game/base/rules/vehicles'
+import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { HPChangeReason, ResultType } from '#game/play/battle/record'
 import { goals } from '../../content/deeds'
 import { propIds } from '../../content/goods'
+import { worldTables } from '../../content/table'
+import { refusals } from '../../content/tables/texts'
 import { fight } from '../../server/battle/fight'
 import { sideOf } from '../../server/battle/sides'
 import { stageFight } from '../../server/battle/teams'
 import { teamOf } from '../../server/features/formations'
 import { give } from '../../server/goods/bag'
+import { parseItems } from '../../server/goods/items'
 import { gainExp } from '../../server/goods/leader'
 import { countOf, itemsOf } from '../../server/goods/owned'
+import { rowOf } from '../../server/rows'
 import { powerOfLeader, powerOfTeam } from '../../server/strength'
 import { countDeed } from '../../server/tasks/groups'
 import { TestPlayer } from './player'
@@ -117,8 +123,10 @@ it('a halo is woken by its emblem, warms the team that carries it, and gives bac
   expect(powerOfTeam(role, team!)).toBeGreaterThan(warm)
   expect(deeds()[0]).toEqual([71000101])
   test.ask(MsgSrvPlayer.HaloRebornReq, { type: 1 })
+  test.told(MsgSrvNotice.ToastRec)
   test.ask(MsgSrvPlayer.HaloRebornReq, { type: 1 })
   expect([role.halos[0]!.level, countOf(role, ItemType.Wealth, 0)]).toEqual([1, gold])
+  expect(test.told(MsgSrvNotice.ToastRec)).toEqual([{ contentId: refusals.nothingBack }])
 })
 
 it('a smith builds vehicles, raises the best one with the others, and rides it into fights', () => {
@@ -155,7 +163,14 @@ it('a smith builds vehicles, raises the best one with the others, and rides it i
 
   test.ask(MsgSrvPlayer.VehicleBackReq, { uids: [first, first, 'nobody'] })
   expect(itemsOf(role, ItemType.Vehicle).map(({ tid }) => tid)).toEqual([8001, 8001, 8001])
+  for (let i = 0; i < 2; i++) test.ask(MsgSrvPlayer.VehicleUpgradeReq, { uid: third })
+  expect(itemsOf(role, ItemType.Vehicle).map(({ level }) => level)).toContain(2)
+  const { protoId, sell } = rowOf(TplType.Vehicle, 8001)
+  const back = [sell, sell, vehicleLevel(worldTables, protoId, 2)!.splitOrBackGet].flatMap(cell => parseItems(cell))
+  const left = countOf(role, ItemType.Prop, propIds.wheelNut)
   test.ask(MsgSrvPlayer.VehicleSplitReq, { uids: [first, third] })
+  // What its levels took comes back with what it is worth.
+  expect(countOf(role, ItemType.Prop, propIds.wheelNut) - left).toBe(back.reduce((sum, { num }) => sum + num!, 0))
   expect(itemsOf(role, ItemType.Vehicle)).toHaveLength(1)
   expect(teamOf(role).vehicleUid).toBe(itemsOf(role, ItemType.Vehicle)[0]!.uid)
 })

@@ -10,8 +10,10 @@ import { worldTables } from '../../content/table'
 import { SUPER_GUARANTEE, UP_STARS } from '../../content/tables/summon'
 import { Dice } from '../../server/battle/dice'
 import { DAY, passMidnight } from '../../server/calendar'
+import { runOf } from '../../server/features/activities'
 import { callFriend, callOfCamp, callSuper, campOfCall } from '../../server/features/summon'
 import { give } from '../../server/goods/bag'
+import { parseItems, sumItems } from '../../server/goods/items'
 import { countOf } from '../../server/goods/owned'
 import { rowOf, rowsOf } from '../../server/rows'
 import { drawGuest, RARE } from '../../server/summon/draws'
@@ -144,9 +146,15 @@ test('wishes are for rare heroes of different camps once they are open; a full b
   expect(role.summon.blessing).toBe(150)
   expect([callSuper(role, dice), role.summon.blessing, role.summon.blessings]).toEqual([50501, 0, 1])
   expect(role.summon.left).toBe(SUPER_GUARANTEE)
-  // What came true today stays on the list.
+  // What came true today stays on the list, and can come true again tomorrow. Blessings are counted by the month.
   role.summon.granted = [water]
   expect(save(fire, wood)).toEqual([water, fire, wood])
+  one.now += DAY
+  passMidnight(one.player)
+  expect([role.summon.granted, role.summon.blessings]).toEqual([[], 1])
+  one.now += 30 * DAY
+  passMidnight(one.player)
+  expect(role.summon.blessings).toBe(0)
 })
 
 test('a guest takes diamonds only so often a day, and forgets nobody at the end', () => {
@@ -164,4 +172,17 @@ test('a guest takes diamonds only so often a day, and forgets nobody at the end'
   role.mails = []
   passMidnight(one.player)
   expect(role.mails).toHaveLength(1)
+
+  // Whoever never looked at the boxes gets those of every round that was reached.
+  const { base, state } = runOf(role, funcId, one.now, () => ({}))!
+  Object.assign(state, { total: 250, round: 0, claimed: [20], diamonds: 0, free: 0 })
+  one.now = base.endTime
+  role.mails = []
+  passMidnight(one.player)
+  const boxes = rowsOf(TplType.heroUpProgressGift)
+  const due = [0, 1, 2].flatMap(round =>
+    boxes.filter(({ count }) => round * 100 + count <= 250 && (round || count > 20)),
+  )
+  const items = sumItems(due.flatMap(({ reward }) => parseItems(reward)))
+  expect(role.mails.map(({ reward }) => reward!.items)).toContainEqual(items)
 })

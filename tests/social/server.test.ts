@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { ChatLinkType } from '#game/base/data/chat/records'
 import { MsgSrvBag, MsgSrvChat, MsgSrvFriend, MsgSrvNotice, MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { refusals } from '../../content/tables/texts'
+import { DAY, passMidnight } from '../../server/calendar'
 import { features } from '../../server/features'
 import { befriend } from '../../server/features/friends'
 import { TestPlayer } from '../server/player'
@@ -59,8 +61,27 @@ describe('friends', () => {
     expect([me.role.friends, friend.friends, me.role.applicants]).toEqual([[friend.id], [me.role.id], [neighbour().id]])
     me.ask(MsgSrvFriend.FriendApplyReq, { ok: false })
     expect(me.role.applicants).toEqual([])
+    me.ask(MsgSrvChat.ChatSendPrivateReq, { toId: friend.id, content: '在吗' })
     me.ask(MsgSrvFriend.FriendDelReq, { tarIdHex: friend.id })
     expect([me.role.friends, friend.friends]).toEqual([[], []])
+    // The conversation goes with the friendship.
+    expect([me.role.talks, friend.talks]).toEqual([{}, {}])
+  })
+
+  test('are never shut out at the same time, whoever asked whom before', () => {
+    const [asked, neighbor] = [other(), neighbour()]
+    for (const { id } of [asked, neighbor]) {
+      me.ask(MsgSrvFriend.FriendAddReq, { uid: id })
+      me.ask(MsgSrvFriend.AddblackReq, { uid: id })
+    }
+    expect(asked.applicants).toEqual([])
+    vi.spyOn(Math, 'random').mockReturnValue(0.1)
+    think()
+    befriend(me.world, asked, me.role)
+    expect([me.role.friends, asked.friends, me.role.blackList]).toEqual([[], [], [asked.id, neighbor.id]])
+    befriend(me.world, me.role, neighbour(1))
+    me.ask(MsgSrvFriend.AddblackReq, { uid: neighbour(1).id })
+    expect(me.role.friends).toEqual([])
   })
 
   test('see each other come and go', () => {
@@ -69,6 +90,9 @@ describe('friends', () => {
     const visitor = { ...me.player, role: friend, send: () => {} }
     me.world.joined(visitor, friend, () => {})
     for (const { enter } of features) enter?.(visitor)
+    // The same connection goes on with another role.
+    me.world.joined(visitor, other('阿香'), () => {})
+    expect(me.world.isOnline(friend)).toBe(false)
     me.world.left(visitor)
     expect(me.told(MsgSrvFriend.FriendUpData).map(({ it }) => [it.uid, it.online])).toEqual([
       [friend.id, true],
@@ -90,7 +114,7 @@ describe('friends', () => {
     me.ask(MsgSrvFriend.DelblackReq, { uid: stranger.id })
     me.role.friends = Array.from({ length: 50 }, (_, i) => `${i}`)
     me.ask(MsgSrvFriend.FriendAddReq, { uid: stranger.id })
-    expect([stranger.applicants, refused()]).toEqual([[], 1])
+    expect([stranger.applicants, refused()]).toEqual([[], 4])
   })
 })
 
@@ -121,12 +145,30 @@ describe('gifts', () => {
     expect(me.role.gifts.to.length).toBe(20)
     me.ask(MsgSrvFriend.GiveReq, { uid: neighbour(24).id })
     expect([me.role.gifts.to.length, refused()]).toEqual([20, 1])
-    const turn = { now: me.now, world: me.world, week: false, month: false }
+    const turn = { now: me.now, world: me.world, days: 1, week: false, month: false }
     for (const { newDay } of features) newDay?.(me.role, turn)
     expect(me.role.gifts.to).toEqual([])
     const senders = Object.keys(me.role.gifts.from)
     expect(senders.length > 0 && senders.every(uid => me.role.friends.includes(uid))).toBe(true)
   })
+})
+
+test('a dish for a friend who is still asleep waits for the morning; who has nothing to send hears so', () => {
+  const friend = new TestPlayer()
+  befriend(friend.world, friend.role, neighbour())
+  friend.role.gifts.from = { early: { senderUid: 'early', recv: false }, old: { senderUid: 'old', recv: true } }
+  friend.now += DAY
+  passMidnight(friend.player)
+  expect(Object.keys(friend.role.gifts.from)).toContain('early')
+  expect(Object.keys(friend.role.gifts.from)).not.toContain('old')
+
+  me.ask(MsgSrvFriend.Onekeygive, null)
+  for (let index = 0; index < 21; index++) befriend(me.world, me.role, neighbour(index))
+  for (let i = 0; i < 2; i++) me.ask(MsgSrvFriend.Onekeygive, null)
+  expect(me.told(MsgSrvNotice.ToastRec).map(({ contentId }) => contentId)).toEqual([
+    refusals.allGiven,
+    refusals.noGiftsLeft,
+  ])
 })
 
 describe('chat', () => {
@@ -152,8 +194,14 @@ describe('chat', () => {
     expect(me.told(MsgSrvChat.ChatPublicHistoryResp)[0]!.itemList!.slice(-3)[0]!.content).toBe('你好')
   })
 
+  test('is said in one line', () => {
+    say(`开门${'\n'.repeat(40)}迎客\u2028！\r\n`)
+    expect(heard()).toEqual(['阿福：开门 迎客 ！'])
+  })
+
   test.each([
     ['nothing', '', 2, {}],
+    ['empty lines', '\n \r\n', 2, {}],
     ['a novel', '啊'.repeat(201), 2, {}],
     ['news of the server', 'x', 99, {}],
     ['another notice', '', 2, { contentId: 1 }],

@@ -97,7 +97,7 @@ test('heroes wear what fits, as many as their star allows, and get back what the
   expect(worn()).toEqual([])
   for (const index of rack.keys()) wear(index, index + 1)
   expect(worn()).toEqual([1, 2, 3, 4])
-  expect(me.told(MsgSrvNotice.ToastRec)).toHaveLength(1)
+  expect(me.told(MsgSrvNotice.ToastRec)).toHaveLength(3)
 
   // A full rack can still change its spices.
   const better = spice(1, 5)

@@ -1,8 +1,11 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { DotType } from '#game/base/util/def/DotType'
+import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { BattleStatMan } from '#game/play/battle/stat/BattleStatMan'
+import { RewardMan } from '#game/play/notice/RewardMan'
 import { ZhuXianFastProvisionMan } from '#game/play/zhuXian/ZhuXianFastProvisionMan'
 import { ZhuXianHangRewardMan } from '#game/play/zhuXian/ZhuXianHangRewardMan'
 import type { ZhuXianMissionInfoView } from '#game/play/zhuXian/ZhuXianMissionInfoView'
@@ -97,8 +100,14 @@ test('pass rewards are claimed one by one, and lead back to the road', async () 
     '通关1-30(1-20) 前往',
     '通关1-40(1-20) 未达成',
   ])
-  client.tap((view.list.getCell(0) as ZhuXianPassRewardCell).btnGet)
-  await client.settle()
+  const claimFirst = async () => {
+    client.tap((view.list.getCell(0) as ZhuXianPassRewardCell).btnGet)
+    await client.settle()
+    return DotTool.isShow(DotType.ZhuxianPassRwd)
+  }
+  expect([DotTool.isShow(DotType.ZhuxianPassRwd), await claimFirst()]).toEqual([true, true])
   expect(client.sent(MsgSrvZhuXian.AdventurePassRewardReq)).toEqual([{ id: 10 }])
   expect(shown()[0]).toBe('通关1-20(1-20) 领取')
+  RewardMan.getIns().close()
+  expect(await claimFirst()).toBe(false)
 })

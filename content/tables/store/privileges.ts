@@ -26,7 +26,7 @@ const link = (action: number, words: string) =>
   `<on click="handler" param="0:${action}"><color=#2f86c9><u>${words}</u></color></on>`
 
 /** Brings what comes on each day. */
-export const privilegeMail = { title: '特权小菜', text: '今天的这一份，趁热。' }
+export const privilegeMail = { title: '特权小菜', text: '每天一份，一天也没少，趁热。' }
 
 /** Days that each lasts, by its id; what isn't here lasts for ever. */
 export const privilegeDays: Readonly<Record<number, number>> = { 3: 30, 4: 30, 5: 30 }

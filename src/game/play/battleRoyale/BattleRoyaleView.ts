@@ -82,7 +82,10 @@ export class BattleRoyaleView extends UIView {
 
   override getHandlers(): MsgHandlers {
     return {
-      [MsgCliBattleRoyale.DataUpdate]: () => this.refresh(),
+      [MsgCliBattleRoyale.DataUpdate]: () => {
+        this.refresh()
+        if (this.opened) this.tellExpired()
+      },
       [MsgCliBattleRoyale.LevelDataUpdate]: () => this.refresh(),
       [MsgCliBattleRoyale.ChapterChange]: () => this.clearSelection(),
       [MsgCliBattleRoyale.AllLevelFinishNotice]: finished => {
@@ -100,6 +103,7 @@ export class BattleRoyaleView extends UIView {
 
   override onOpen(): void {
     this.refresh()
+    this.tellExpired()
     if (this.state.allFinish) this.openNextChapter()
   }
 
@@ -119,10 +123,12 @@ export class BattleRoyaleView extends UIView {
     if (title) this.labTitle.string = LangTool.getStr(title)
     this.showLevels(allFinish ? [] : curBattle.levels)
     this.labTime.updateLeftTime('[DD]天[hh]时[mm]分', curBattle.nextRefreshTime - Game.data.server.nowTime)
-    if (this.state.isExpire) {
-      this.state.isExpire = false
-      Game.play.notice.showMsgBox({ text: LangTool.getStr(Text.Expired, [this.chapter]), type: 2 })
-    }
+  }
+
+  private tellExpired(): void {
+    if (!this.state.isExpire) return
+    this.state.isExpire = false
+    Game.play.notice.showMsgBox({ text: LangTool.getStr(Text.Expired, [this.chapter]), type: 2 })
   }
 
   private showLevels(records: readonly LevelRecord[]): void {
