@@ -241,11 +241,15 @@ export const manor: Feature = {
       player.send(MsgSrvManor.ManorChangeNameRec, { name: given })
     },
     [MsgSrvManor.ManorOpenReq]: (player, { buildingId }) => {
-      if (owns(player) && isStaffed(buildingId)) openBuilding(player, buildingId)
+      if (!owns(player)) return
+      if (isStaffed(buildingId)) openBuilding(player, buildingId)
+      else refuse(player)
     },
     [MsgSrvManor.ManorMemberReq]: (player, { buildingId, heroTids }) => {
-      if (!owns(player) || !isStaffed(buildingId) || !Array.isArray(heroTids)) return
-      if (heroTids.every(tid => Number.isSafeInteger(tid))) appoint(player, buildingId, heroTids)
+      if (!owns(player)) return
+      const sound = Array.isArray(heroTids) && heroTids.every(tid => Number.isSafeInteger(tid))
+      if (sound && isStaffed(buildingId)) appoint(player, buildingId, heroTids)
+      else refuse(player)
     },
     [MsgSrvManor.ManorHighestHeroDataReq]: player => {
       if (owns(player)) player.send(MsgSrvManor.ManorHighestHeroDataRec, { heroIds: bestHeroes(player.role) })
