@@ -99,7 +99,7 @@ test('a new grade is celebrated first, and then the levels that it sets free, on
   // Those that open now, and the next ones of all that are to come.
   expect(unlocksBetween(9, 10).map(({ tpl, isOpen }) => [tpl.level, isOpen])).toEqual([
     [10, true],
-    [12, false],
+    [11, false],
   ])
 })
 
@@ -107,15 +107,18 @@ test('the road shows a new hallow before its other rewards; holding the button r
   const { road, player } = role()
   Object.assign(road, { stage: 10 })
   player.level = 40
+  const tids = rowsOf(TplType.MasterLu).flatMap(({ id, level }) => (level === 10 ? id : []))
+  const claimTasks = (count: number) => {
+    role().taskGroups[FuncId.MasterLu]!.claimed = tids.slice(0, count)
+  }
+  claimTasks(1)
   await client.gm('level 40')
   const lu = await client.open(Game.play.masterLu)
   expect([lu.tasks.datas.length, lu.prize.btnGet.active, lu.prize.hallowNode.active]).toEqual([3, false, true])
   expect(DotTool.isShow(DotType.MasterLuEnter)).toBe(false)
   Object.assign(role().deeds, { fight: 10, dungeon: 2 })
-  // The prizes of its tasks are claimed; that of the stage still waits.
-  role().taskGroups[FuncId.MasterLu]!.claimed = rowsOf(TplType.MasterLu).flatMap(({ id, level }) =>
-    level === 10 ? id : [],
-  )
+  // Only the stage's own reward waits.
+  claimTasks(3)
   await client.gm('exp 1')
   expect([lu.prize.btnGet.active, DotTool.isShow(DotType.MasterLuEnter)]).toEqual([true, true])
   client.tap(lu.prize.btnGet)

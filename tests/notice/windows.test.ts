@@ -18,7 +18,7 @@ import type { RewardCell } from '#game/play/notice/RewardCell'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import { TipPanelMan } from '#game/play/notice/TipPanelMan'
 import { ToastMan } from '#game/play/notice/ToastMan'
-import { propIds } from '../../content/goods'
+import { money, propIds } from '../../content/goods'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient
@@ -78,7 +78,7 @@ describe('toasts', () => {
   })
 
   test('tell of what is short, unless there is a way to get it', () => {
-    server(MsgSrvNotice.ShortageRec, { item: { type: 0, tid: 8, num: 1 } })
+    server(MsgSrvNotice.ShortageRec, { item: { type: 0, tid: money.savings, num: 1 } })
     expect(client.toasts().at(-1)).toBe('材料不足')
     expect(GetWayMan.getIns().doOpen).toBe(false)
     server(MsgSrvNotice.ShortageRec, { item: { type: ItemType.Prop, tid: propIds.invitation, num: 1 } })
