@@ -7,7 +7,7 @@ import { banner } from './store'
 /** The events at which a material is gathered: its picture, and where it takes place. */
 const fairs = {
   sugar: { glyph: 'candy-canes', color: tints.red, place: 'lantern', hero: 50500 },
-  melon: { glyph: 'sliced-bread', color: tints.green, place: 'lake', hero: 10200 },
+  melon: { glyph: 'watermelon', color: tints.green, place: 'lake', hero: 10200 },
 } as const
 type Fair = keyof typeof fairs
 const names = Object.keys(fairs).join(',')
@@ -21,6 +21,7 @@ export const activityRecipes: Recipe[] = [
   recipe('img/activity/sign', () => banner(1080, 420, 'kitchen', 30100)),
   recipe('img/activity/recharge', () => banner(1080, 420, 'dough', 40070)),
   recipe('img/activity/storage', () => banner(1080, 420, 'bamboo', 10200)),
+  recipe('img/activity/exchange', () => banner(1080, 360, 'lantern', 20200)),
   recipe('img/activity/gold', () => banner(1080, 420, 'night', 50500)),
   recipe(`img/activity/icon/{${names}}0`, name => tabPicture(name, 78)),
   recipe(`img/activity/icon/{${names}}1`, name => tabPicture(name, 88)),

@@ -1,3 +1,4 @@
+import { activitySkeletons } from './activities'
 import { battleEffects } from './battle-effects'
 import { campRecipe } from './camp'
 import { cityStreets } from './city'
@@ -18,6 +19,7 @@ export const skeletonRecipes: SkeletonRecipe[] = [
   cityStreets,
   summonEffects,
   storeSkeletons,
+  activitySkeletons,
   crestEffects,
   thingSkeletons,
 ]

@@ -9,6 +9,8 @@ import { from, uses } from './sources'
 /** What tapping "use" does, by the prop's type. */
 const kinds = { material: 1, gift: 3, randomGift: 4, chosenGift: 5, decoration: 6, equipBox: 17, badgeBox: 18 } as const
 
+export { row as propRow }
+
 function row(
   id: number,
   kind: keyof typeof kinds,

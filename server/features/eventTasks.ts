@@ -46,6 +46,7 @@ export function eventTasks(
     taskGroups: [
       {
         funcId,
+        beyond: true,
         tids: role => {
           const run = runNow(role)
           return run ? tidsOf(run) : []

@@ -1,4 +1,5 @@
 import { features } from '../registry'
+import { accRecharge } from './accRecharge'
 import { activities } from './activities'
 import { announcements } from './announcements'
 import { astrology } from './astrology'
@@ -49,6 +50,7 @@ import { notes } from './notes'
 import { packs } from './packs'
 import { platform } from './platform'
 import { player } from './player'
+import { pointGold } from './pointGold'
 import { power } from './power'
 import { privateChat } from './privateChat'
 import { privileges } from './privileges'
@@ -66,7 +68,9 @@ import { summon } from './summon'
 import { supplies } from './supplies'
 import { talents } from './talents'
 import { tasks } from './tasks'
+import { timeLimit } from './timeLimit'
 import { treasures } from './treasures'
+import { valueStorage } from './valueStorage'
 import { vehicles } from './vehicles'
 import { vipOffers } from './vipOffers'
 import { wearing } from './wearing'
@@ -140,6 +144,10 @@ features.push(
   expedition,
   astrology,
   monthSign,
+  accRecharge,
+  timeLimit,
+  valueStorage,
+  pointGold,
   tasks,
   road,
   city,

@@ -30,6 +30,8 @@ export interface TaskGroupPlan {
   tids(role: Role): readonly number[]
   /** When counts and claims begin anew; absent: never by itself. */
   renews?: 'day' | 'week'
+  /** Counts go on beyond the goals, because the player sees them. */
+  beyond?: boolean
   /** Whether a reached task may be claimed yet. */
   mayClaim?(role: Role, tid: number): boolean
   /** Runs as a task is claimed, before its reward comes. */
@@ -68,8 +70,10 @@ export function taskOf(role: Role, funcId: number, tid: number): TaskItem {
   const { from } = groupOf(role, funcId)
   const { target } = rowOf(TplType.Task, tid)
   const rewardGot = hasClaimed(role, funcId, tid)
-  const value = rewardGot ? target : Math.min(target, progress(role, goals.get(tid)!, from))
-  return { funcId, tid, value, done: value >= target, rewardGot }
+  const count = progress(role, goals.get(tid)!, from)
+  const { beyond } = taskPlans().find(plan => plan.funcId === funcId) ?? {}
+  const value = beyond ? count : rewardGot ? target : Math.min(target, count)
+  return { funcId, tid, value, done: rewardGot || value >= target, rewardGot }
 }
 
 export function taskGroup(role: Role, { funcId, tids }: TaskGroupPlan): TaskGroup {

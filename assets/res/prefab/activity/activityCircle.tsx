@@ -5,13 +5,18 @@ import { Area, NavBar, RoundButton, ScrollTabs, skin, TabPagesAsync } from '#kit
 
 const tabs: readonly { label: string; icon?: string; page: string; dot: number }[] = [
   { label: '每日签到', icon: 'img/enter/icon/calendar_cream', page: 'monthSign', dot: DotType.MonthSignEnter },
-  { label: '限时累充', icon: 'img/enter/icon/piggy-bank_pink', page: '', dot: DotType.AccRechargeEnter },
-  { label: '', page: '', dot: DotType.TimeLimitMainEnter },
-  { label: '限时兑换', icon: 'img/enter/icon/card-exchange_green', page: '', dot: DotType.TimeLimitShopEnter },
+  { label: '限时累充', icon: 'img/enter/icon/piggy-bank_pink', page: 'accRecharge', dot: DotType.AccRechargeEnter },
+  { label: '', page: 'timeLimitMain', dot: DotType.TimeLimitMainEnter },
+  {
+    label: '限时兑换',
+    icon: 'img/enter/icon/card-exchange_green',
+    page: 'timeLimitShop',
+    dot: DotType.TimeLimitShopEnter,
+  },
   { label: '限时召唤', icon: 'img/enter/icon/envelope_purple', page: '', dot: DotType.HeroUpPosterEnter },
   { label: '限时召唤', icon: 'img/enter/icon/envelope_blue', page: '', dot: DotType.HeroUpPosterExEnter },
-  { label: '超值储存', icon: 'img/enter/icon/cash_green', page: '', dot: DotType.ValueStorage },
-  { label: '点石成金', icon: 'img/enter/icon/gold-bar_gold', page: '', dot: DotType.PointGoldEnter },
+  { label: '超值储存', icon: 'img/enter/icon/cash_green', page: 'storage', dot: DotType.ValueStorage },
+  { label: '点石成金', icon: 'img/enter/icon/gold-bar_gold', page: 'pointGold', dot: DotType.PointGoldEnter },
 ]
 
 export default prefab(ActCView, view => (

@@ -65,7 +65,11 @@ export class ActCView extends UIView<{ toTab?: number } | null> {
       Game.play.notice.showToast({ text: param ? '当前活动未开启' : '功能尚未开启' })
       return
     }
-    // The page opens anew also when it is the one that was shown last.
+    this.select(index)
+  }
+
+  /** The page opens anew also when it is the one that was shown last. */
+  select(index: number): void {
     this.tab.selectIndex = -1
     this.tab.selectIndex = index
   }

@@ -1,0 +1,38 @@
+import { type Node, type RichText, TouchType } from '#engine'
+import { isWaiting, type MissionEntry } from '#game/base/data/activity/ACTTaskData'
+import type { ItemRecord } from '#game/base/data/bag/records'
+import { riseIn } from '#game/base/ui/comp/entrance'
+import type { List } from '#game/base/ui/comp/List'
+import { ListCell } from '#game/base/ui/comp/ListCell'
+import { LangTool } from '#game/base/util/tool/LangTool'
+import { Game } from '#game/Game'
+import { GameAction } from '#game/play/common/GameAction'
+
+/** A goal of an activity: what it gives, and the way there. */
+export abstract class MissionCell extends ListCell<MissionEntry> {
+  labTitle!: RichText
+  btnGet!: Node
+  btnGo!: Node
+  iconGot!: Node
+  list!: List<{ data: ItemRecord; canRwd?: boolean }>
+  protected abstract readonly funcId: number
+
+  onLoad(): void {
+    this.btnGet.on(TouchType.End, () => Game.data.task.compelet(this.funcId, this.data.data.id))
+    this.btnGo.on(TouchType.End, () => GameAction.do(this.data.data.tpl!.actionId))
+  }
+
+  override updateData(): void {
+    const { data, rewardGot } = this.data
+    const canRwd = isWaiting(this.data)
+    this.labTitle.string = LangTool.getStr(data.mission)
+    this.btnGet.active = canRwd
+    this.btnGo.active = !canRwd && !rewardGot
+    this.iconGot.active = rewardGot
+    this.list.datas = data.reward.map(item => ({ data: item, canRwd }))
+  }
+
+  override appear(delay: number): void {
+    riseIn(this, delay, -120, 20)
+  }
+}

@@ -1,0 +1,5 @@
+import { FuncId } from '#game/base/util/def/FuncId'
+
+export default {
+  'activity/rankReward': () => ({ funcId: FuncId.PointGoldRank }),
+}
