@@ -57,6 +57,8 @@ export class TestClient {
     for (const name of ['res', 'res1']) bundles.load(name, () => {})
     await bundles.settled()
     Game.init()
+    // Tests touch faster than fingers do; those about second touches install the gate again.
+    input.gate = null
     // What is tested or shown opens alone, without the road through the login.
     Game.play.preload.close()
     for (const file of ['template/lang_cn', 'template/templates'])

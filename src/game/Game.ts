@@ -4,6 +4,7 @@ import type { MsgModule } from './base/msg/MsgModule'
 import { installErrorHooks, sendErrorReport } from './base/net/errorReport'
 import type { NetModule } from './base/net/NetModule'
 import type { TplModule } from './base/tpl/TplModule'
+import { touchGate } from './base/ui/touchGate'
 import type { ResAsyncModule } from './base/util/ResAsyncModule'
 import { TimerTool } from './base/util/TimerTool'
 import type { PlayModule } from './play/PlayModule'
@@ -45,6 +46,7 @@ export class Game {
     Game.net = Game.modules.net()
     Game.tpl = Game.modules.tpl()
     Game.play = Game.modules.play()
+    touchGate.install()
     Game.initErrorHandler()
   }
 

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { feedEquip } from '#game/base/rules/strengthen'
+import { touchGate } from '#game/base/ui/touchGate'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/modules'
 import { EquipLevelMan } from '#game/play/bag/equip/EquipLevelMan'
@@ -134,11 +135,12 @@ describe('strengthening', () => {
   it('feeds once for a double tap, and again when an answer got lost', async () => {
     const view = await fitting.client.open(EquipLevelMan.getIns(), { equipData: fitting.equip(fitting.tid(3)) })
     const send = vi.spyOn(Game.net, 'sendMsg').mockImplementation(() => {})
+    touchGate.install()
     fitting.client.tap(view.quickSelect)
     fitting.client.tap(view.sure)
     fitting.client.tap(view.sure)
     expect(send).toHaveBeenCalledTimes(1)
-    fitting.client.frames(600)
+    fitting.client.frames(1000)
     fitting.client.tap(view.sure)
     expect(send).toHaveBeenCalledTimes(2)
     send.mockRestore()

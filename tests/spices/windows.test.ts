@@ -1,8 +1,9 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { escapeRichText } from '#engine'
+import { escapeRichText, input } from '#engine'
 import type { SpicesData } from '#game/base/data/bag/SpicesData'
 import { MsgSrvHero, MsgSrvSpicesMaking } from '#game/base/msg/MsgDef'
 import { SweepLight } from '#game/base/ui/comp/SweepLight'
+import { touchGate } from '#game/base/ui/touchGate'
 import type { ClickTarget, UIView } from '#game/base/ui/UIView'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/modules'
@@ -120,8 +121,10 @@ test('a second tap before the answer feeds nothing more', async () => {
   const answer = Game.net.sendMsg
   const sent: Parameters<typeof answer>[] = []
   Game.net.sendMsg = (...message) => void sent.push(message)
-  press(view, view.btnUp)
-  press(view, view.btnUp)
+  touchGate.install()
+  client.tap(view.btnUp)
+  client.tap(view.btnUp)
+  input.gate = null
   Game.net.sendMsg = answer
   expect(sent).toHaveLength(1)
   for (const message of sent) Game.net.sendMsg(...message)

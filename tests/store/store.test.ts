@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
-import type { Component, Node } from '#engine'
+import { type Component, input, type Node } from '#engine'
 import { MsgSrvPay, MsgSrvStore } from '#game/base/msg/MsgDef'
+import { touchGate } from '#game/base/ui/touchGate'
 import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
@@ -104,8 +105,10 @@ describe('its pages', () => {
     await client.settle()
     expect(orders() - before).toBe(0)
     UIMan.doOpenList.at(-1)!.close()
+    touchGate.install()
     client.tap(cell)
     client.tap(cell)
+    input.gate = null
     expect(orders() - before).toBe(1)
     await client.settle()
     RewardMan.getIns().close()

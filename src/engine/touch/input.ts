@@ -29,6 +29,8 @@ function pathOf(target: Node): Node[] {
 
 /** Turns fingers, mouse and keys into events. The browser and tests call the same operations, with world points. */
 class Input {
+  /** Lets a touch end on its target by calling `pass`, or answers false: then it ends as one that slid away. */
+  gate: ((target: Node, pass: () => void) => boolean) | null = null
   private fingers = new Map<number, Finger>()
 
   down(id: number, point: Point): void {
@@ -72,7 +74,11 @@ class Input {
       if (at.x !== finger.last.x || at.y !== finger.last.y) finger.taker.dragMove(at)
       finger.taker.dragEnd()
     }
-    this.send(finger, finger.path[0]?.hits(at) ? TouchType.End : TouchType.Cancel, at)
+    const target = finger.path[0]
+    const end = () => void this.send(finger, TouchType.End, at)
+    if (!target?.hits(at)) this.send(finger, TouchType.Cancel, at)
+    else if (!this.gate) end()
+    else if (!this.gate(target, end)) this.send(finger, TouchType.Cancel, at)
     const under = finger.path.findIndex(n => n.activeInHierarchy && n.hits(at))
     if (under >= 0) this.dispatch(finger, TouchType.MouseUp, at, finger.path.slice(under))
   }

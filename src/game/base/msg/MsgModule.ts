@@ -1,4 +1,5 @@
 import { withoutSecrets } from '#game/base/net/secrets'
+import { touchGate } from '#game/base/ui/touchGate'
 import { Game } from '#game/Game'
 import type { Message, MsgBody, MsgId } from './message'
 
@@ -45,6 +46,7 @@ export class MsgModule {
   }
 
   sendSrv<K extends MsgId>(id: K, body: MsgBody<K> | null = null): void {
+    touchGate.requested()
     Game.net.sendMsg(id, body)
   }
 }

@@ -1,5 +1,6 @@
 import { type ByteSocket, clock, openSocket, raise } from '#engine'
 import { MsgCliSocket } from '#game/base/msg/MsgDef'
+import { touchGate } from '#game/base/ui/touchGate'
 import { Game } from '#game/Game'
 import { decodeFrame, encodeRequest, type ServerFrame } from './frame'
 import { type HttpOptions, sendHttp } from './http'
@@ -87,6 +88,7 @@ export class NetModule {
       spent,
       bytes.length,
     )
+    touchGate.answered()
     Game.msg.exeMsg({ msg, body })
   }
 }

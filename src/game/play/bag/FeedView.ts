@@ -6,7 +6,6 @@ import type { List } from '#game/base/ui/comp/List'
 import { UIView } from '#game/base/ui/UIView'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
-import { DoubleTap } from './DoubleTap'
 import { MaterialCell } from './MaterialCell'
 import { leftOf, type Material, pickedProps, pickWorth } from './materials'
 
@@ -53,7 +52,6 @@ export abstract class FeedView<Args> extends UIView<Args> {
   protected args!: Args
   /** The experience of all that is picked. */
   protected added = 0
-  private readonly taps = new DoubleTap()
 
   protected abstract readonly words: Words
   protected abstract getFood(): Food[]
@@ -71,7 +69,6 @@ export abstract class FeedView<Args> extends UIView<Args> {
 
   /** Lists what the bag holds now, with nothing picked. */
   protected refill(): void {
-    this.taps.answered()
     this.added = 0
     this.list.datas = this.getFood()
     this.no.active = !this.list.datas.length
@@ -137,9 +134,7 @@ export abstract class FeedView<Args> extends UIView<Args> {
   protected confirm(): void {
     const picked = this.list.datas.filter(({ selectNum }) => selectNum > 0)
     const pieces = picked.flatMap(({ itemData }) => (itemData.type === ItemType.Prop ? [] : itemData))
-    const send = () => {
-      if (this.taps.counts()) this.feed({ uids: pieces.map(({ uid }) => uid!), items: pickedProps(picked) })
-    }
+    const send = () => this.feed({ uids: pieces.map(({ uid }) => uid!), items: pickedProps(picked) })
     if (!picked.length) this.say(this.words.nothing)
     else this.ask(picked, pieces, send)
   }

@@ -9,7 +9,6 @@ import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
-import { isDoubleTap } from '#game/base/util/doubleTap'
 import { Handler } from '#game/base/util/Handler'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
@@ -116,7 +115,6 @@ export class FgView extends UIView<FgParam> {
   }
 
   private buy(): void {
-    if (isDoubleTap(this)) return
     const tid = this.shown
     const row = tid === null ? null : this.data.getGiftTpl(tid)
     if (!row) return

@@ -2,7 +2,6 @@ import { Component, type Label, type Node, TouchType } from '#engine'
 import { ItemData } from '#game/base/data/bag/ItemData'
 import { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
-import { isDoubleTap } from '#game/base/util/doubleTap'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
@@ -81,7 +80,6 @@ export class STOPayBtn extends Component {
   }
 
   private buy({ buyType, payID, cost, tags, onItemBuy, msgBoxOpts }: PayOffer<never>): void {
-    if (isDoubleTap(this)) return
     if (buyType === BuyType.Money) Game.play.pay.payReq(payID!)
     else if (buyType === BuyType.Free) onItemBuy?.(tags as never)
     else if (cost && STOPayBtn.checkPayEnouth(cost))

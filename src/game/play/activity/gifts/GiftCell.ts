@@ -6,7 +6,6 @@ import { riseIn } from '#game/base/ui/comp/entrance'
 import type { List } from '#game/base/ui/comp/List'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
-import { isDoubleTap } from '#game/base/util/doubleTap'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
@@ -68,7 +67,6 @@ export abstract class GiftCell extends ListCell<Gift> {
   }
 
   private touched(): void {
-    if (isDoubleTap(this)) return
     const { id, type, cost, pay } = this.data
     if (type === BuyType.Money) Game.play.pay.payReq(pay)
     else if (type === BuyType.Items && cost) askCost(costWords(cost), () => this.buy(id), { notAgain: this.notAgain })

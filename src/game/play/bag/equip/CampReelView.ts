@@ -5,7 +5,6 @@ import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { Cost } from '#game/base/util/cell/costs'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import { DoubleTap } from '../DoubleTap'
 import { showIcon } from '../ItemTipView'
 import { type EquipArgs, refTo } from './args'
 import { EquipMarkResultMan } from './EquipMarkResultMan'
@@ -40,7 +39,6 @@ export abstract class CampReelView extends UIView<EquipArgs> {
   protected args!: EquipArgs
   private offset = 0
   private moving = false
-  private readonly taps = new DoubleTap()
 
   /** All cells side by side. */
   protected abstract readonly loopWidth: number
@@ -60,7 +58,7 @@ export abstract class CampReelView extends UIView<EquipArgs> {
       [
         this.btnMark,
         () => {
-          if (!this.doing && this.taps.counts()) this.request(refTo(this.args))
+          if (!this.doing) this.request(refTo(this.args))
         },
       ],
     ]
@@ -100,7 +98,6 @@ export abstract class CampReelView extends UIView<EquipArgs> {
   /** The piece has its new camp. */
   protected marked({ equipUid }: { equipUid: string }): void {
     if (!this.opened || equipUid !== this.args.equipData.uid) return
-    this.taps.answered()
     const { loopWidth, cellWidth } = this
     const index = this.campArr.indexOf(this.args.equipData.camp ?? 0)
     this.unschedule(this.celebrate)

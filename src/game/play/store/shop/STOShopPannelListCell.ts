@@ -3,7 +3,6 @@ import type { ItemData } from '#game/base/data/bag/ItemData'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
-import { isDoubleTap } from '#game/base/util/doubleTap'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 
 /** Something that is sold for money or shards. */
@@ -39,7 +38,7 @@ export class STOShopPannelListCell extends ListCell<CurrencyOffer> {
   costNum!: Label
 
   onLoad(): void {
-    this.node.on(TouchType.End, () => isDoubleTap(this) || this.data.onClick(), this)
+    this.node.on(TouchType.End, () => this.data.onClick(), this)
     this.tipOn(this.gotIcon, () => this.data.gotItem)
     this.tipOn(this.costIcon, () => this.data.costItem)
   }

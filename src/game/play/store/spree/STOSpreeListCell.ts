@@ -10,7 +10,6 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
 import { ownedOf } from '#game/base/util/cell/costs'
-import { isDoubleTap } from '#game/base/util/doubleTap'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
@@ -107,7 +106,6 @@ export class STOSpreeListCell extends ListCell<{ id: number }> {
     const send = () => Game.msg.sendSrv(MsgSrvStore.SpreeBuyReq, { itemTid: id, num: 1 })
     if (this.left <= 0) toast('购买次数不足')
     else if (this.vipTooLow) toast('Vip等级不足')
-    else if (isDoubleTap(this)) return
     else if (this.price && ownedOf(this.price) < (this.price.num ?? 0)) GetWayMan.getIns().toGetWay(this.price)
     else if (this.price) askCost(costWords(this.price), send, { notAgain: '交易坊.礼包购买' })
     else if (buyType === BuyType.Money) Game.play.pay.payReq(pay!)
