@@ -38,10 +38,12 @@ export default defineConfig({
     include: ['tests/**/*.test.{ts,tsx}'],
     pool: 'threads',
     isolate: false,
+    globalSetup: 'tests/content-ready.ts',
     setupFiles: 'tests/setup.ts',
     silent: 'passed-only',
     // The first window of a file also waits for its modules, which takes long on a busy machine.
     testTimeout: 120000,
     hookTimeout: 120000,
+    expect: { poll: { timeout: 30000 } },
   },
 })

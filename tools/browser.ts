@@ -70,7 +70,8 @@ export class Studio {
       if (message.type() !== 'debug' && !message.text().includes('GL Driver Message')) log(message.text())
     })
     page.on('pageerror', error => log(error.stack ?? error.message))
-    await page.goto(`${this.address}/${path}`)
+    // The server writes every module anew for the first page, which takes long on a busy machine.
+    await page.goto(`${this.address}/${path}`, { timeout: 120000 })
     return page
   }
 

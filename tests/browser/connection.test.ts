@@ -1,26 +1,8 @@
 import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type GameServer, startServer } from '../../server/server'
-import { Studio } from '../../tools/browser'
-import { skipTalk, touch } from './player'
+import { expect, test } from 'vitest'
+import { openHouse } from './house'
 
-let server: GameServer
-let studio: Studio
-
-beforeAll(async () => {
-  server = await startServer()
-  process.env.VITE_SERVICES = server.address
-  studio = await Studio.open()
-}, 120000)
-afterAll(async () => {
-  await studio?.close()
-  await server?.stop()
-})
-
-const opened = (page: Page, window: string) =>
-  page.waitForFunction(`client.UIMan.getManByPrefab('${window}')?.opened`, null, { timeout: 60000 })
-const question = (page: Page) =>
-  page.evaluate(`(({ opened, ui }) => opened && ui.text.string)(client.UIMan.getManByPrefab('notice/MsgBox'))`)
+const house = openHouse()
 
 /** Holds requests back; the answer lets them go. */
 async function hold(page: Page, files: string): Promise<() => void> {
@@ -34,9 +16,10 @@ async function hold(page: Page, files: string): Promise<() => void> {
 }
 
 test('a player loses the connection while a window loads, meets a Wi-Fi login page on the way back, and plays on', async () => {
-  const broken: string[] = []
-  const page = await studio.page('index.html', { scale: 1, log: () => {} })
-  page.on('pageerror', error => broken.push(error.message))
+  const player = await house.arrive('坊主')
+  const { page } = player
+  const { server } = house
+  const question = () => player.read('notice/MsgBox', 'text')
   const { role } = server.world.enrol('坊主')
   // By keyboard alone.
   await page.waitForSelector('input:focus', { timeout: 60000 })
@@ -44,33 +27,32 @@ test('a player loses the connection while a window loads, meets a Wi-Fi login pa
   await page.keyboard.press('Tab')
   await page.keyboard.type('坊主')
   await page.keyboard.press('Enter')
-  await touch(page, 'login/Login', 'policy')
-  await touch(page, 'login/Login', 'btnStart')
-  await opened(page, 'city/BottomBar')
+  await player.tap('login/Login', 'policy')
+  await player.tap('login/Login', 'btnStart')
+  await player.opened('city/BottomBar')
   await page.evaluate('kvgm_Game.play.guide.close()')
 
   const arrive = await hold(page, '**/prefab/zhuxian/ZhuXian.tsx*')
-  await touch(page, 'city/BottomBar', 'change')
+  await player.tap('city/BottomBar', 'change')
   // What asks the player must not have to be loaded now.
   await page.route(/prefab\/(notice|city)\//, route => route.abort())
   server.dropClients()
-  await opened(page, 'notice/MsgBox')
+  await player.opened('notice/MsgBox')
   arrive()
-  await opened(page, 'zhuxian/ZhuXian')
-  expect(await question(page)).toBe('服务器连接中断，是否重新连接？')
+  await player.opened('zhuxian/ZhuXian')
+  expect(await question()).toBe('服务器连接中断，是否重新连接？')
 
   const wifi = { contentType: 'text/html', body: '<h1>Wi-Fi</h1>', headers: { 'access-control-allow-origin': '*' } }
   await page.route('**/connect/target*', route => route.fulfill(wifi))
-  await touch(page, 'notice/MsgBox', 'yes')
-  await expect.poll(() => question(page), { timeout: 20000 }).toBe('服务器连接失败，是否重新连接')
+  await player.tap('notice/MsgBox', 'yes')
+  await expect.poll(() => question()).toBe('服务器连接失败，是否重新连接')
   await page.unrouteAll()
-  await touch(page, 'notice/MsgBox', 'yes')
-  await expect.poll(() => server.world.isOnline(role), { timeout: 20000 }).toBe(true)
-  await expect.poll(() => question(page)).toBe(false)
-  await touch(page, 'city/BottomBar', 'change')
-  await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
-  await touch(page, 'position/PositionSet', 'btnSave')
-  await skipTalk(page)
-  await opened(page, 'battle/Battle')
-  expect(broken).toEqual([])
+  await player.tap('notice/MsgBox', 'yes')
+  await expect.poll(() => server.world.isOnline(role)).toBe(true)
+  await expect.poll(() => question()).toBe(null)
+  await player.tap('city/BottomBar', 'change')
+  await player.tap('zhuxian/ZhuXian', 'btnBattle')
+  await player.tap('position/PositionSet', 'btnSave')
+  await player.skipTalk()
+  await player.opened('battle/Battle')
 }, 180000)

@@ -1,87 +1,58 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import type { Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type GameServer, startServer } from '../../server/server'
-import { Studio } from '../../tools/browser'
-import { fightUntil, skipTalk, touch, write } from './player'
+import { afterAll, expect, test } from 'vitest'
+import { openHouse } from './house'
 
 const saves = mkdtempSync(join(tmpdir(), 'saves-'))
-let server: GameServer
-let studio: Studio
-
-beforeAll(async () => {
-  server = await startServer({ saves })
-  process.env.VITE_SERVICES = server.address
-  studio = await Studio.open()
-}, 120000)
-afterAll(async () => {
-  await studio?.close()
-  await server?.stop()
-  rmSync(saves, { recursive: true })
-})
-
-const opened = (page: Page, window: string) =>
-  page.waitForFunction(`client.UIMan.getManByPrefab('${window}')?.opened`, null, { timeout: 60000 })
-
-/** The name, the level and the gold of the top bar. */
-const topBar = (page: Page) =>
-  page.evaluate(`(() => {
-    const { labName, labLevel, labW0 } = kvgm_Game.play.topBar.ui
-    return [labName, labLevel, labW0].map(label => label.string)
-  })()`)
+afterAll(() => rmSync(saves, { recursive: true }))
+const house = openHouse({ saves })
 
 test('a new player is led from the first picture into the story, loses the server for a while, and comes back', async () => {
-  const broken: string[] = []
-  const page = await studio.page('index.html', { scale: 1, log: () => {} })
-  page.on('pageerror', error => broken.push(error.message))
-  await write(page, 'login/DevLogin', 'username', '新来的')
-  await write(page, 'login/DevLogin', 'password', '一二三')
-  await touch(page, 'login/Login', 'policy')
-  await touch(page, 'login/Login', 'btnStart')
-  await touch(page, 'login/CreateRole', 'tabGender.cells.1')
-  await write(page, 'login/CreateRole', 'edit', '小灶')
-  await touch(page, 'login/CreateRole', 'sure')
+  const player = await house.arrive('新来的')
+  /** The name, the level and the gold. */
+  const topBar = () => Promise.all(['labName', 'labLevel', 'labW0'].map(label => player.read('city/TopBar', label)))
+
+  await player.write('login/DevLogin', 'username', '新来的')
+  await player.write('login/DevLogin', 'password', '一二三')
+  await player.tap('login/Login', 'policy')
+  await player.tap('login/Login', 'btnStart')
+  await player.tap('login/CreateRole', 'tabGender.cells.1')
+  await player.write('login/CreateRole', 'edit', '小灶')
+  await player.tap('login/CreateRole', 'sure')
 
   // The helper leads to a present, which brings the first level, and on into the first fight.
-  await touch(page, 'guide/Guide', 'nodeTip')
-  await touch(page, 'guide/Guide', 'spot')
-  await opened(page, 'notice/Reward')
-  await page.mouse.click(180, 600)
-  await opened(page, 'master/MasterLevelUp')
-  await page.mouse.click(180, 600)
-  await touch(page, 'guide/Guide', 'nodeTip')
+  await player.tap('guide/Guide', 'nodeTip')
+  await player.tap('guide/Guide', 'spot')
+  await player.putAway('notice/Reward')
+  await player.putAway('master/MasterLevelUp')
+  await player.tap('guide/Guide', 'nodeTip')
   for (const window of ['zhuxian/ZhuXian', 'position/PositionSet', 'zhuxian/Scenario']) {
-    await touch(page, 'guide/Guide', 'spot')
-    await opened(page, window)
+    await player.tap('guide/Guide', 'spot')
+    await player.opened(window)
   }
-  await skipTalk(page)
-  await fightUntil(page, 'battle/win/BattleWin')
-  await touch(page, 'battle/win/BattleWin', 'sure')
-  await touch(page, 'zhuxian/Scenario', 'btnSkip')
-  await touch(page, 'guide/Guide', 'spot')
-  await opened(page, 'city/City')
-  await touch(page, 'guide/Guide', 'spot')
-  await opened(page, 'notice/Reward')
-  await expect.poll(() => page.evaluate('kvgm_Game.play.guide.opened')).toBe(false)
-  await page.mouse.click(180, 600)
+  await player.skipTalk()
+  await player.fightUntil('battle/win/BattleWin')
+  await player.tap('battle/win/BattleWin', 'sure')
+  await player.tap('zhuxian/Scenario', 'btnSkip')
+  await player.tap('guide/Guide', 'spot')
+  await player.opened('city/City')
+  await player.tap('guide/Guide', 'spot')
+  await player.opened('notice/Reward')
+  await player.closed('guide/Guide')
+  await player.putAway('notice/Reward')
   const after = ['小灶', '2', '11248']
-  expect(await topBar(page)).toEqual(after)
+  expect(await topBar()).toEqual(after)
 
-  const { port } = server
-  await server.stop()
-  await opened(page, 'notice/MsgBox')
-  server = await startServer({ port, saves })
-  const [role] = server.world.roles.of('新来的')
-  await touch(page, 'notice/MsgBox', 'yes')
-  await expect.poll(() => server.world.isOnline(role!), { timeout: 20000 }).toBe(true)
+  await house.restart(() => player.opened('notice/MsgBox'))
+  const { role } = player
+  await player.tap('notice/MsgBox', 'yes')
+  await expect.poll(() => house.server.world.isOnline(role)).toBe(true)
 
-  await page.reload()
-  await write(page, 'login/DevLogin', 'username', '新来的')
-  await write(page, 'login/DevLogin', 'password', '一二三')
-  await touch(page, 'login/Login', 'btnStart')
-  await opened(page, 'city/TopBar')
-  expect(await topBar(page)).toEqual(after)
-  expect(broken).toEqual([])
+  await player.page.reload()
+  await player.write('login/DevLogin', 'username', '新来的')
+  await player.write('login/DevLogin', 'password', '一二三')
+  await player.tap('login/Login', 'btnStart')
+  await player.opened('city/TopBar')
+  expect(await topBar()).toEqual(after)
 }, 180000)

@@ -1,41 +1,61 @@
-import type { Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect } from 'vitest'
 import type { Role } from '../../server/feature'
-import { type GameServer, startServer } from '../../server/server'
+import { type GameServer, type ServerOptions, startServer } from '../../server/server'
 import { Studio } from '../../tools/browser'
+import { runGM } from '../../tools/gm'
+import { Player } from './player'
 
-export interface House {
-  server: GameServer
-  /** Brings a player to a window, past login and guide; `prepare` changes the role before. */
-  enter(window: string, name?: string, prepare?: (role: Role) => void): Promise<{ page: Page; role: Role }>
+/** A game server and a browser for the tests of a file. Every error that a page throws fails them. */
+export class House {
+  server!: GameServer
+  private studio!: Studio
+  private readonly broken: string[] = []
+
+  constructor(private readonly options: ServerOptions = {}) {
+    beforeAll(async () => {
+      this.server = await startServer(options)
+      process.env.VITE_SERVICES = this.server.address
+      this.studio = await Studio.open()
+    })
+    afterEach(() => expect(this.broken).toEqual([]))
+    afterAll(async () => {
+      await this.studio?.close()
+      await this.server?.stop()
+    })
+  }
+
+  private async open(path: string, account: string): Promise<Player> {
+    const page = await this.studio.page(path, { scale: 1, log: () => {} })
+    page.on('pageerror', error => this.broken.push(error.message))
+    return new Player(page, () => this.server, account)
+  }
+
+  /** Brings a player to a window, past login and guide. What is to be changed before: test commands, or the role itself. */
+  async enter(window: string, name = '坊主', ...before: (string | ((role: Role) => void))[]): Promise<Player> {
+    const { server } = this
+    const { token, role } = server.world.enrol(name)
+    for (const change of before) typeof change === 'string' ? runGM(server, role, change) : change(role)
+    const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
+    const player = await this.open('tools/pages/shot.html', name)
+    await player.page.waitForFunction(`'shot' in window`)
+    await player.page.evaluate(
+      `shot.show('${window}', undefined, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`,
+    )
+    return player
+  }
+
+  /** Somebody before the first picture, who will log in with that name. */
+  arrive(account: string): Promise<Player> {
+    return this.open('index.html', account)
+  }
+
+  /** The server goes away, and comes back where it was; meanwhile something may happen. */
+  async restart(meanwhile: () => Promise<unknown>): Promise<void> {
+    const { port } = this.server
+    await this.server.stop()
+    await meanwhile()
+    this.server = await startServer({ ...this.options, port })
+  }
 }
 
-/** A game server and a browser for the tests of a file, which fail on every error that a page throws. */
-export function openHouse(): House {
-  let studio: Studio
-  const broken: string[] = []
-  const house = {
-    async enter(window, name = '坊主', prepare = () => {}) {
-      const { server } = house
-      const { token, role } = server.world.enrol(name)
-      prepare(role)
-      const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
-      const page = await studio.page('tools/pages/shot.html', { scale: 1, log: () => {} })
-      page.on('pageerror', error => broken.push(error.message))
-      await page.waitForFunction(`'shot' in window`)
-      await page.evaluate(
-        `shot.show('${window}', undefined, ${JSON.stringify(session)}).then(() => kvgm_Game.play.guide.close())`,
-      )
-      return { page, role }
-    },
-  } as House
-  beforeAll(async () => {
-    ;[house.server, studio] = await Promise.all([startServer(), Studio.open()])
-  }, 120000)
-  afterEach(() => expect(broken).toEqual([]))
-  afterAll(async () => {
-    await studio?.close()
-    await house.server?.stop()
-  })
-  return house
-}
+export const openHouse = (options?: ServerOptions) => new House(options)

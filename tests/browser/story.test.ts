@@ -1,30 +1,27 @@
 import { expect, test } from 'vitest'
 import { openHouse } from './house'
-import { fightUntil, skipTalk, touch } from './player'
 
 const house = openHouse()
 
 test('a player goes out from the city, wins a fight, reads its statistics, comes home and watches it again', async () => {
-  const { page, role } = await house.enter('city/City')
+  const player = await house.enter('city/City')
 
-  await touch(page, 'city/BottomBar', 'change')
-  await touch(page, 'zhuxian/ZhuXian', 'btnBattle')
-  await touch(page, 'position/PositionSet', 'btnSave')
-  await skipTalk(page)
-  await fightUntil(page, 'battle/win/BattleWin')
-  expect(role.stage).toBe(1)
-  await touch(page, 'battle/win/BattleWin', 'statistics')
-  await page.waitForFunction(`client.UIMan.getManByPrefab('battle/stat/BattleStat')?.opened`)
-  await page.mouse.click(180, 4)
-  await touch(page, 'battle/win/BattleWin', 'sure')
-  await touch(page, 'zhuxian/Scenario', 'btnSkip')
-  await expect.poll(() => page.evaluate(`kvgm_Game.play.zhuXian.ui.labStage.string`)).toBe('关卡(1-2)')
+  await player.tap('city/BottomBar', 'change')
+  await player.tap('zhuxian/ZhuXian', 'btnBattle')
+  await player.tap('position/PositionSet', 'btnSave')
+  await player.skipTalk()
+  await player.fightUntil('battle/win/BattleWin')
+  expect(player.role.stage).toBe(1)
+  await player.tap('battle/win/BattleWin', 'statistics')
+  await player.putAway('battle/stat/BattleStat')
+  await player.tap('battle/win/BattleWin', 'sure')
+  await player.tap('zhuxian/Scenario', 'btnSkip')
+  await expect.poll(() => player.read('zhuxian/ZhuXian', 'labStage')).toBe('关卡(1-2)')
 
-  await touch(page, 'city/BottomBar', 'change')
-  await touch(page, 'city/City', 'video')
-  await touch(page, 'video/Video', 'tab.cells.2')
-  await touch(page, 'video/Video', 'list.cells.0.btnPlay')
-  const [fought] = role.replays.own
-  const played = `kvgm_Game.play.battle.ui?.play?.origin.uid`
-  await expect.poll(() => page.evaluate(played), { timeout: 20000 }).toBe(fought!.uid)
+  await player.tap('city/BottomBar', 'change')
+  await player.tap('city/City', 'video')
+  await player.tap('video/Video', 'tab.cells.2')
+  await player.tap('video/Video', 'list.cells.0.btnPlay')
+  const [fought] = player.role.replays.own
+  await expect.poll(() => player.page.evaluate(`kvgm_Game.play.battle.ui?.play?.origin.uid`)).toBe(fought!.uid)
 }, 180000)
