@@ -98,7 +98,9 @@ function ask(player: Player, uid: string): void {
   }
   if (role.applicants.includes(uid)) befriend(world, role, other)
   else if (isTownsfolk(other)) later(() => considerFriend(world, other, role))
-  else if (!other.blackList.includes(role.id) && !isFull(other, 'applicants') && !other.applicants.includes(role.id)) {
+  else if (other.blackList.includes(role.id) || isFull(other, 'applicants'))
+    send(MsgSrvFriend.refuse, { rejectUid: uid })
+  else if (!other.applicants.includes(role.id)) {
     other.applicants.push(role.id)
     world.changed(other)
     world.playerOf(other)?.send(MsgSrvFriend.FriendAddRec, { item: { applicant: briefOf(world, role) } })

@@ -75,10 +75,17 @@ describe('friends', () => {
       me.ask(MsgSrvFriend.AddblackReq, { uid: id })
     }
     expect(asked.applicants).toEqual([])
+    // Who is shut out is turned down at once.
+    asked.blackList.push(me.role.id)
+    me.ask(MsgSrvFriend.DelblackReq, { uid: asked.id })
+    me.ask(MsgSrvFriend.FriendAddReq, { uid: asked.id })
+    expect([asked.applicants, me.told(MsgSrvFriend.refuse)]).toEqual([[], [{ rejectUid: asked.id }]])
+    asked.blackList = []
+    me.ask(MsgSrvFriend.AddblackReq, { uid: asked.id })
     vi.spyOn(Math, 'random').mockReturnValue(0.1)
     think()
     befriend(me.world, asked, me.role)
-    expect([me.role.friends, asked.friends, me.role.blackList]).toEqual([[], [], [asked.id, neighbor.id]])
+    expect([me.role.friends, asked.friends, me.role.blackList]).toEqual([[], [], [neighbor.id, asked.id]])
     befriend(me.world, me.role, neighbour(1))
     me.ask(MsgSrvFriend.AddblackReq, { uid: neighbour(1).id })
     expect(me.role.friends).toEqual([])
