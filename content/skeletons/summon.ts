@@ -2,6 +2,7 @@ import { campLantern, embers } from '../pictures/summon'
 import { astrologyEffects } from './astrology'
 import { type Bit, effect, flash, grow, rising, type Scene, spray } from './effect'
 import { boiling, boilingOver } from './film'
+import { manorEffects } from './manor'
 import type { Skeleton, SkeletonRecipe } from './recipe'
 import { always, fire, simmer, suns, white } from './stove'
 
@@ -76,6 +77,7 @@ const swaying = (art: Bit['spark'], seconds: number, swing: number, lift = 0): S
 
 const made: Record<string, () => Skeleton> = {
   ...astrologyEffects,
+  ...manorEffects,
   'ui/heroCall/stove': () =>
     effect('gold', { default: simmer(), blue: boiling(1), purple: boiling(2), gold: boiling(3) }, 'stove'),
   /** The same pot for the camps: it boils while they come. */

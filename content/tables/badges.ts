@@ -12,6 +12,8 @@ const named: Record<number, string> = {
   750018:
     '重铸会换掉两个技能，等级不变。<br/>攒够次数会触发<color=#A24F19>幸运重铸</color>：挑三个技能，必得其中一个，而且往往高出一级。',
   750019: '重铸会换掉基础属性和技能。<br/>新的先放在右边给你看，<color=#A24F19>点“保存”才算数</color>。',
+  750022:
+    '把同一种徽章放在一起熔，就能合成<color=#A24F19>高一级</color>的。<br/>三枚能试，四枚更稳，五枚必成；没成也会还你一枚。<br/>每次合成都会留下<color=#008074>熔炼值</color>，攒满可以换一枚总厨徽章。上了锁的不会出现在这里。',
   750020: '徽章技能分四等。带“稀有”的，平时可遇不可求。',
   750021:
     '两枚同样的神话徽章垫底，第三枚就能突破成食神徽章。<br/>技能保留，基础属性提高，从此可以一路强化到<color=#008074>+15</color>。',
@@ -143,6 +145,23 @@ defineTable(
     luckyItem: 'items',
     nextid: TplType.Badge,
   },
+)
+
+/** Three may fail, five never do. */
+const chances = [60, 80, 100]
+defineTable(
+  TplType.BadgeForging,
+  [1, 2, 3, 4].flatMap(otherid =>
+    chances.map((success, index) => ({
+      id: otherid * 10 + index,
+      otherid,
+      number: 3 + index,
+      success,
+      cost: gain({ gold: 1000 * 2 ** otherid }),
+      targetid: otherid + 1,
+    })),
+  ),
+  { otherid: TplType.Badge, targetid: TplType.Badge, cost: 'items' },
 )
 
 defineTable(TplType.BadgeOpen, [

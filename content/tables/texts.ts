@@ -118,6 +118,7 @@ export const refusals = {
 /** What a server says when something went well that no window shows. */
 export const notices = {
   decorated: text('新行头到手了，去个人空间试试'),
+  forgingFailed: text('火候差了一点，没合成；还你一枚，再来'),
   formationSaved: text('阵容已记在小本子上'),
 }
 

@@ -25,6 +25,7 @@ import { eventTaskList } from './eventTasks'
 import { expedition } from './expedition'
 import { firstPay } from './firstPay'
 import { flashGifts } from './flashGifts'
+import { forging } from './forging'
 import { formations } from './formations'
 import { fortuneCat } from './fortuneCat'
 import { fragments } from './fragments'
@@ -115,6 +116,7 @@ features.push(
   workshop,
   badges,
   recasting,
+  forging,
   displays,
   leader,
   hallows,

@@ -40,7 +40,7 @@ const parts: Record<number, (keyof BadgeAttrs)[]> = {
   [Recast.GreatSkills]: ['skillIds'],
 }
 
-function sendCounts({ role, send }: Player): void {
+export function sendCounts({ role, send }: Player): void {
   send(MsgSrvHero.BadgeDataRec, { data: structuredClone(role.badgeCounts) })
 }
 

@@ -12,10 +12,10 @@ import { findItem, type OwnedItem } from './owned'
 import { pay } from './pay'
 
 /** Pieces of one kind that may be used up for another: none that is worn or locked, each once. Null if one is not. */
-export function spareItems(player: Player, type: number, uids: unknown, target: OwnedItem): OwnedItem[] | null {
+export function spareItems(player: Player, type: number, uids: unknown, target?: OwnedItem): OwnedItem[] | null {
   const found = uidsIn(uids)?.map(uid => findItem(player.role, type, uid))
   const spare = found?.flatMap(other => (other && !other.hero && !other.item.lock ? other.item : []))
-  return spare && spare.length === found!.length && !spare.includes(target) ? spare : null
+  return spare && spare.length === found!.length && !(target && spare.includes(target)) ? spare : null
 }
 
 /** What props add to a piece that is fed with them; null if some are no food. */

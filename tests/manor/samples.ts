@@ -1,3 +1,5 @@
+import { UILayer } from '#game/base/ui/UILayer'
+
 export default {
   'manor/lounge/ManorLounge': () => 101,
   'manor/tower/ManorTower': () => 102,
@@ -8,6 +10,7 @@ export default {
   'manor/caravan/ManorCaravan': () => 109,
   'manor/apartment/ManorApartment': () => 112,
   'manor/wareHouse/ManorWareHouseHangRwd': () => ({ times: 480, reward: { items: [{ type: 0, tid: 9, num: 12000 }] } }),
+  'manor/institute/badge/BadgesSynthesis': () => ({ bornNode: UILayer.getIns().layer, id: 107 }),
   'manor/hall/ManorHallBonusUp': () => 101,
   'manor/hall/ManorHallStrengthen': () => 101,
 }

@@ -1,25 +1,17 @@
-import { type Label, type LayoutNode, type Node, prefab, type Sink, use } from '#engine'
-import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
+import { type Label, type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { BadgeBreakthroughCell } from '#game/play/bag/badge/breakthrough/BadgeBreakthroughCell'
 import { BadgeBreakthroughView } from '#game/play/bag/badge/breakthrough/BadgeBreakthroughView'
 import {
   Area, Button, Column, costCell, Empty, Frame, FullList, Image, ItemSpot, List, ListBox, Popup, Rich, Row, Text,
 } from '#kit' // biome-ignore format: a list
 import { BadgeGroup } from '../../../bag/badgeGroup'
-import { ChosenMark } from '../../../bag/choose'
+import { badgeMaterial } from '../../../bag/badgeMaterial'
 
 const WIDTH = 848
 const HALF = (WIDTH - 16) / 2
 const SIDE = 372
 
-const material = prefab(BadgeBreakthroughCell, view => (
-  <Area width={160} height={152} add={[use(HoldDownClick)]}>
-    <Area name="appear" width={160} height={152}>
-      <ItemSpot node={view.icon} top={4} centerX={0} />
-      <ChosenMark node={view.mask} />
-    </Area>
-  </Area>
-))
+const material = badgeMaterial(BadgeBreakthroughCell)
 
 const Badge = ({ icon, name }: { icon: Sink<Node>; name: Sink<Label> }): LayoutNode => (
   <Column gap={8} width={SIDE}>

@@ -62,6 +62,17 @@ export interface EquipRow extends ItemRow {
   remarkCost?: ItemsCell
 }
 
+/** So many badges of a template become one of another. */
+export interface BadgeForgingRow {
+  id: number
+  otherid: number
+  number: number
+  /** Percent. */
+  success: number
+  cost: ItemsCell
+  targetid: number
+}
+
 export interface BadgeRow extends ItemRow {
   level: number
   nextid?: number | null
@@ -173,6 +184,7 @@ declare module '#game/base/tpl/rows' {
       group?: number | null
     }
     [TplType.BadgeSkillScore]: { id: number; score: number; level?: number | null; rare?: number | null }
+    [TplType.BadgeForging]: BadgeForgingRow
     [TplType.BadgeOpen]: { id: number; level: number; star: number }
   }
 }

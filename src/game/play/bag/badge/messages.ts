@@ -19,6 +19,8 @@ export interface RecastRequest extends BadgeRef {
 
 declare module '#game/base/msg/message' {
   interface MsgBodies {
+    /** `type`: the row that tells what they make. */
+    [MsgSrvHero.BadgeSyntheticReq]: { type: number; uids: string[] }
     [MsgSrvHero.BadgeOnReq]: { heroUid: string; runeUid: string; pos: number }
     [MsgSrvHero.BadgeOffReq]: { heroUid: string; pos: number }
     [MsgSrvHero.BadgeLockReq]: { lock: boolean; uid: string; heroUid?: string; pos?: number }

@@ -1,16 +1,14 @@
 import { Component, type Label, type Node, type Sprite } from '#engine'
 import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { showRing } from '#game/base/ui/comp/ring'
 import { ItemType } from '#game/base/util/def/Type'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import { MathTool } from '#game/base/util/tool/MathTool'
 import { Game } from '#game/Game'
 
 /** The global parameter with the badge that smiths wear. */
 const BADGE = 701
-/** From the ring's edge to the middle of its line. */
-const LINE = 3
 
 /** The leader as a smith: the title, and on a ring how far the next one is. */
 export class Smith extends Component {
@@ -28,13 +26,11 @@ export class Smith extends Component {
     const fill = next ? Math.min(1, data.exp / next.totalExp) : 1
     this.ironsmithL.string = LangTool.getStr(now?.name)
     this.icon.url = now?.icon ?? ''
-    this.ring.fillRange = fill
     const tid = Number(Game.tpl.getInfo(TplType.Global, BADGE)?.param)
     const grid = GridTool.addItemGrid({ type: ItemType.Badge, tid, num: 1 }, this.badge)
     grid.touchEnabled = false
     grid.hideBg()
-    const end = MathTool.getPosByAngle(fill, this.ring.node.width / 2 - LINE)
-    this.begin.setPosition(end.x, end.y)
+    showRing(this.ring, this.begin, fill)
     this.begin.active = fill >= 1
   }
 }
