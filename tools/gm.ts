@@ -2,12 +2,14 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import { heroes } from '../content/cast'
 import { heroTid } from '../content/stars'
+import { Dice } from '../server/battle/dice'
 import type { Player, Role } from '../server/feature'
 import { befriend } from '../server/features/friends'
 import { runCommand } from '../server/features/gm'
 import { winHallow } from '../server/features/hallows'
 import { sendMail } from '../server/features/mail'
 import { tell } from '../server/features/privateChat'
+import { sweetMap } from '../server/features/sweetMap'
 import { give } from '../server/goods/bag'
 import { inPiles, type Kind, kinds } from '../server/goods/kinds'
 import { features } from '../server/registry'
@@ -100,4 +102,5 @@ export function furnish(server: GameServer, role: Role): void {
   role.guides = []
   meetPeople(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
+  sweetMap.grow!(role, new Dice(1))
 }

@@ -1,4 +1,8 @@
-import type { PlaceName } from '../looks'
+import { type PlaceName, places } from '../looks'
+import { sweetChapters } from '../sweetMap'
+import { field } from './backgrounds'
+import { disc, down, group, lighter, oval, type Picture, picture, shape, star, stroke } from './draw'
+import { solidGlyph } from './glyphs'
 import { scenicCard } from './marks'
 import { type Recipe, recipe } from './recipe'
 
@@ -11,6 +15,79 @@ const modes: Record<string, [place: PlaceName, host: number]> = {
   worldBoss: ['ember', 90500],
 }
 
+/** What smells so good at each checkpoint. */
+const dishes: [glyph: string, color: string][] = [
+  ['dumpling', '#f2b56a'],
+  ['teapot', '#6fb0a0'],
+  ['noodles', '#e9a03c'],
+  ['honey-jar', '#f0b73c'],
+  ['chili-pepper', '#e0503a'],
+  ['mushroom', '#c98a5a'],
+  ['sushis', '#f08a7a'],
+  ['cooking-pot', '#a8704a'],
+  ['fried-eggs', '#f6c44e'],
+  ['roast-chicken', '#d9742e'],
+]
+
+/** A dish on a hummock of grass. */
+const hummock = (glyph: string, color: string): Picture =>
+  picture(
+    260,
+    240,
+    () =>
+      oval(130, 204, 118, 28, '#3a2410', { opacity: 0.25 }) +
+      oval(130, 188, 116, 36, down('#b98a52', '#8a5a30')) +
+      oval(130, 174, 116, 34, down('#b4d36e', '#7fae48')) +
+      oval(130, 166, 74, 19, '#f6e6c2') +
+      oval(130, 162, 74, 19, down('#fffdf4', '#f3e2c4')) +
+      solidGlyph(glyph, 130, 98, 134, color),
+  )
+
+/** The place where scents lead, with the path that the checkpoints stand on. */
+const road = (): Picture =>
+  picture(
+    1080,
+    2400,
+    () => {
+      const way = 'M20 1900C80 1640 760 1640 720 1460S180 1330 340 1170S800 1080 690 950S500 850 540 700'
+      return (
+        field(places.teahill, 1080, 2400, 640) +
+        stroke(way, '#9a7444', 92, { opacity: 0.35 }) +
+        stroke(way, '#f0dcae', 74) +
+        stroke(way, '#d9bd84', 8, { 'stroke-dasharray': '2 46' })
+      )
+    },
+    { quality: 78 },
+  )
+
+const starPicture = (lit: string | null, edge: string): Picture =>
+  picture(64, 64, () =>
+    group(
+      {},
+      shape(star(32, 34, 28, 13), lit ? down(lighter(lit, 0.5), lit) : '#c8b49a', {
+        stroke: edge,
+        'stroke-width': 4,
+        'stroke-linejoin': 'round',
+      }),
+      lit ? disc(24, 26, 4, '#ffffff', { opacity: 0.8 }) : '',
+    ),
+  )
+
+/** On light ground and on dark, met and not. */
+const stars: Record<string, [lit: string | null, edge: string]> = {
+  xing: ['#ffb52e', '#b8641a'],
+  xing5: [null, '#9a8468'],
+  xing7: ['#ffd24e', '#5a3210'],
+  xing6: [null, '#3a2a1e'],
+}
+
 export const wildRecipes: Recipe[] = [
   recipe(`img/wild/hub/{${Object.keys(modes).join(',')}}`, name => scenicCard(968, 240, ...modes[name!]!)),
+  recipe('img/wild/findSweetMap/map', road),
+  recipe('img/wild/findSweetMap/chapter{1-10}', number => hummock(...dishes[Number(number) - 1]!)),
+  recipe(`img/wild/findSweetMap/atlas/{${Object.keys(stars).join(',')}}`, name => starPicture(...stars[name!]!)),
+  recipe(`img/wild/findSweetMap/{${sweetChapters.map(({ place }) => place).join(',')}}`, name => {
+    const { place, host } = sweetChapters.find(chapter => chapter.place === name)!
+    return scenicCard(968, 260, place, host)
+  }),
 ]

@@ -1,8 +1,8 @@
+import { ChallengeKind as Kind } from '#game/base/rules/challenge'
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/position/rows'
 import { defineTable, text } from '../table'
 
-const Kind = { Layout: 102, Job: 103, Camp: 104, Fallen: 200, Health: 201 } as const
 const [EXACTLY, AT_MOST, AT_LEAST] = [0, 1, 2]
 
 /** What guests wish for beside a victory. */
@@ -14,6 +14,11 @@ defineTable(
     { id: 3, type: Kind.Layout, param: 2, tip: text('摆成“流水席”') },
     { id: 4, type: Kind.Fallen, target: 0, detection: EXACTLY, tip: text('没有食灵倒下') },
     { id: 5, type: Kind.Health, target: 50, detection: AT_LEAST, tip: text('剩余生命不低于50%') },
+    { id: 6, type: Kind.Camp, param: 1, target: 1, detection: AT_LEAST, tip: text('想喝口汤：至少上阵1名水系食灵') },
+    { id: 7, type: Kind.Job, param: 2, target: 1, detection: AT_LEAST, tip: text('人多菜少：至少上阵1名法师') },
+    { id: 8, type: Kind.Camp, param: 3, target: 1, detection: AT_LEAST, tip: text('来点青菜：至少上阵1名木系食灵') },
+    { id: 9, type: Kind.Job, param: 4, target: 1, detection: AT_LEAST, tip: text('锅太烫：至少上阵1名坦克') },
+    { id: 10, type: Kind.Camp, param: 4, target: 1, detection: AT_LEAST, tip: text('没主食不行：至少上阵1名土系食灵') },
   ],
   { tip: 'text' },
 )

@@ -67,6 +67,7 @@ import { stars } from './stars'
 import { story } from './story'
 import { summon } from './summon'
 import { supplies } from './supplies'
+import { sweetMap } from './sweetMap'
 import { talents } from './talents'
 import { tasks } from './tasks'
 import { timeLimit } from './timeLimit'
@@ -142,6 +143,7 @@ features.push(
   dailyResource,
   scores,
   dungeons,
+  sweetMap,
   manor,
   expedition,
   astrology,

@@ -31,4 +31,8 @@ export default {
   'battle/lose/BattleLose': result,
   'battle/stat/BattleStat': () => ({ play: record() }),
   'battle/win/BattleWin': result,
+  'battle/win/FindSweetMapWin': () => {
+    const story = { funcId: FuncId.FindSweetMap, level: 1 }
+    return { ...result(), ...story, play: { ...record(), story }, challenge: [7, 4] }
+  },
 }

@@ -1,10 +1,10 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { Team } from '#game/base/data/position/PositionData'
+import { fulfils, ChallengeKind as Kind } from '#game/base/rules/challenge'
 import type { MissionChallengeRow } from './rows'
 import { heroesOf } from './teams'
 
-const Kind = { Layout: 102, Job: 103, Camp: 104, Fallen: 200, Health: 201 } as const
-const [EXACTLY, AT_MOST, AT_LEAST] = [0, 1, 2]
+const [EXACTLY, AT_MOST] = [0, 1]
 
 /** Which heroes a condition counts, and how many it wants. A camp or job of 0 isn't looked at. */
 export interface HeroDetection {
@@ -29,13 +29,7 @@ export class ChallengeTool {
   }
 
   static checkPass(team: Team | null | undefined, row: MissionChallengeRow | null | undefined): boolean {
-    if (!team || !row) return false
-    const value = ChallengeTool.getValue(team, row)
-    const target = row.target ?? 0
-    const detection = row.detection ?? EXACTLY
-    if (detection === EXACTLY) return value === target
-    if (detection === AT_MOST) return value <= target
-    return detection === AT_LEAST && value >= target
+    return !!team && !!row && fulfils(row, ChallengeTool.getValue(team, row))
   }
 
   /** Whether a line-up alone can meet it. */

@@ -1,4 +1,4 @@
-import { MsgCliFunc, MsgCliWild } from '#game/base/msg/MsgDef'
+import { MsgCliFunc, MsgCliWild, MsgSrvWild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -18,6 +18,11 @@ export class WildMan extends UIMan<WildView> {
 
   override getHandlers(): MsgHandlers {
     return {
+      [MsgSrvWild.FsmAllDataRec]: body => {
+        Game.data.findSweetMapData.data = body
+        const { findSweetMap } = Game.play
+        if (findSweetMap.opened) findSweetMap.ui!.setSelectIdex(0)
+      },
       [MsgCliWild.WildShowDot]: () => {
         const on = wildModes.some(({ state }) => state().isDot)
         DotTool.setDot(DotType.WildEnter, '野外入口', on)

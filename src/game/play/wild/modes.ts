@@ -1,5 +1,6 @@
 import type { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 
 /** A way out of the city. */
@@ -28,6 +29,10 @@ export const wildModes: readonly WildMode[] = [
     picture: 'findSweetMap',
     window: () => Game.play.findSweetMap,
     state: () => Game.data.findSweetMapData,
+    left: () => {
+      const { left, max } = Game.data.findSweetMapData.sweeps
+      return LangTool.getStr('剩余扫荡次数:{s0}/{s1}', [left, max])
+    },
   },
   {
     name: '试炼之都',

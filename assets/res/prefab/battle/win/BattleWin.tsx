@@ -1,33 +1,5 @@
 import { prefab } from '#engine'
 import { BattleWinView } from '#game/play/battle/win/BattleWinView'
-import { Area, Effect, Heading, List, namedItemCell, Panel, skin, Text } from '#kit'
-import { Backdrop, BestHero, Brief, Foot, Headline } from '../../../battle/result'
+import { Victory } from '../../../battle/victory'
 
-export default prefab(BattleWinView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Backdrop url="img/battle/win" />
-    <BestHero node={view.modelBox} model={view.model} mood="cheer" />
-    <Effect url="ui/common/confetti" y={560} />
-    <Headline node={view.nodeTitle} label={view.labHeadline} mode={view.labTitle} ink="#8a2a10" words="挑战成功">
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('ribbon')]} />
-    </Headline>
-    <Brief camp={view.camp} heroName={view.heroName} statistics={view.statistics} y={-116} />
-    <Panel node={view.rewardBox} flow="free" width={944} height={484} y={-434}>
-      <Heading top={16} centerX={0}>
-        获得奖励
-      </Heading>
-      <List
-        ref={view.listReard}
-        center={view.rewardCenter}
-        cell={namedItemCell}
-        width={888}
-        height={384}
-        gap={8}
-        bottom={28}
-        centerX={0}
-      />
-    </Panel>
-    <Text ref={view.labTip} look="onDark" width={900} fit align="center" y={-702} />
-    <Foot back={view.return} sure={view.sure} sureLabel={view.labSure} labCD={view.labCD} bottom={92} centerX={0} />
-  </Area>
-))
+export default prefab(BattleWinView, view => <Victory view={view} />)

@@ -1,3 +1,98 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgCliFunc, MsgCliSocket, MsgSrvBattle, MsgSrvWild } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import type { SweetChapter } from '#game/base/rules/sweetMap'
+import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { Game } from '#game/Game'
+import { VideoType } from '../../battle/BattleView'
+import { BattleLoseMan } from '../../battle/lose/BattleLoseMan'
+import type { BattleRecord } from '../../battle/record'
+import { FindSweetMapWinMan } from '../../battle/win/FindSweetMapWinMan'
+import type { FindSweetMapView } from './FindSweetMapView'
+import { FsmRewardMan } from './FsmRewardMan'
+import { FsmSweepingFillStarMan } from './FsmSweepingFillStarMan'
+import type { SweetMapResult } from './messages'
 
-export class FindSweetMapMan extends StandIn {}
+const funcId = FuncId.FindSweetMap
+const chests = (chapter: SweetChapter | undefined) => Object.keys(chapter?.boxMap ?? {}).length
+
+/** The journey after scents: its window, its fights, and what the server says about them. */
+export class FindSweetMapMan extends UIMan<FindSweetMapView> {
+  /** A fight that is not settled yet. */
+  private record: BattleRecord | null = null
+
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'wild/findSweetMap/FindSweetMap',
+      funcId,
+      zIndex: UIZindex.Z1,
+      exclude: UIExclude.E01,
+      bottomBar: false,
+      soundName: 'open_xunxiangzhilv',
+    }
+  }
+
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliFunc.Init]: () => Game.data.findSweetMapData.showDot(),
+      [MsgCliSocket.Close]: () => {
+        this.record = null
+      },
+      [MsgSrvWild.FsmChapterDataRec]: ({ data }) => this.chapterChanged(data),
+      [MsgSrvWild.FsmLevelsChallengeRec]: result => this.fought(result),
+      [MsgSrvWild.FsmSweepingRec]: body => {
+        Game.data.findSweetMapData.updateSweeping(body)
+        if (!this.opened) return
+        const sweeping = FsmSweepingFillStarMan.getIns()
+        if (sweeping.opened) sweeping.ui!.setSelect()
+        this.ui!.setSelectIdex(0)
+      },
+      [MsgSrvBattle.PlayRec]: body => {
+        if (Number(body.funcId) !== funcId) return
+        this.record = body.play
+        this.checkBattle()
+      },
+    }
+  }
+
+  override open(param: null = null): void {
+    super.open(param)
+    const { findSweetMapData } = Game.data
+    findSweetMapData.chapterOpen = findSweetMapData.data.chapterOpen
+  }
+
+  override onOpen(): void {
+    super.onOpen()
+    this.checkBattle()
+  }
+
+  private checkBattle(): void {
+    const { opened, record } = this
+    if (opened && record) Game.play.battle.open({ play: record, funcId, videoType: VideoType.Live })
+  }
+
+  /** Whoever opened a chest sees it at once; new stars show with the result of their fight. */
+  private chapterChanged(data: SweetChapter): void {
+    const { findSweetMapData } = Game.data
+    const claimed = chests(data) !== chests(findSweetMapData.data.chapterMap[data.chapter])
+    findSweetMapData.updateOneChapter({ data })
+    if (!claimed) return
+    const reward = FsmRewardMan.getIns()
+    if (reward.opened) reward.ui!.updateAll({ chapterMap: data, goType: findSweetMapData.goType! })
+    if (this.opened) this.ui!.refreshChapter(data)
+  }
+
+  private fought(result: SweetMapResult): void {
+    const { win, reward, challenge } = result
+    const play = this.record
+    this.record = null
+    Game.data.findSweetMapData.updateAll(result)
+    if (!win) {
+      BattleLoseMan.getIns().open({ funcId, play })
+      return
+    }
+    FindSweetMapWinMan.getIns().open({ funcId, reward, play, challenge })
+    if (this.opened) this.ui!.setSelectIdex(0)
+  }
+}
