@@ -7,6 +7,12 @@ const { dependencies } = JSON.parse(packages) as { dependencies: Record<string, 
 const forNode = ['tsx', 'ws']
 const bundled = [...Object.keys(dependencies).filter(name => !forNode.includes(name)), 'pixi.js/filters']
 
+/** This folder as a pattern: its path may hold any character. */
+const folder = process
+  .cwd()
+  .replaceAll('\\', '/')
+  .replace(/[^\w/:.-]/gu, '\\$&')
+
 /** The written content goes with the page as it is: it is fetched at run time, by path. */
 const content = {
   name: 'content',
@@ -17,7 +23,11 @@ const content = {
 export default defineConfig({
   base: './',
   plugins: [content],
-  server: { watch: { ignored: ['**/generated/**', '**/.saves/**', '**/dist/**'] } },
+  server: {
+    watch: { ignored: ['**/generated/**', '**/.saves/**', '**/dist/**'] },
+    // Accounts, history and settings stand in files and folders that begin with a dot.
+    fs: { deny: [`${folder}/.*`, `${folder}/.*/**`, '**/.git/**', '.env', '.env.*', '*.{crt,pem}'] },
+  },
   // Several servers may run side by side. They share prepared packages that none of them ever changes.
   cacheDir: `node_modules/.vite/${createHash('md5').update(packages).digest('hex').slice(0, 8)}`,
   optimizeDeps: { noDiscovery: true, include: bundled },

@@ -134,6 +134,9 @@ test('a wrong password and a service that is gone end in a question that starts 
   expect(boxes[1]).toMatchObject({ text: '登录失败，请稍后重新尝试' })
   answer(1)
   expect(restart).toHaveBeenCalledOnce()
+  await openLogin()
+  const { username, password } = DevLoginMan.getIns().ui!
+  expect([username.string, password.string, password.editing]).toEqual(['常客', '', true])
 })
 
 test('a server without room for new roles leaves the choice of another one', async () => {

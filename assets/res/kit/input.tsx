@@ -13,6 +13,7 @@ export interface InputProps extends Omit<Place, 'children'> {
   /** Several lines; give a height. */
   multiline?: boolean
   password?: boolean
+  autocomplete?: EditBox['autocomplete']
 }
 
 /** A field to type in. */
@@ -22,6 +23,7 @@ export function Input({
   maxLength = 0,
   multiline = false,
   password,
+  autocomplete = '',
   width = 480,
   height = 80,
   ...place
@@ -29,7 +31,8 @@ export function Input({
   const label = local<Label>()
   const hint = local<Label>()
   const text = { width: width - 56, height: height - 20, valign: multiline ? 'top' : 'center' } as const
-  const box = use(EditBox, { placeholder, maxLength, multiline, password, label, placeholderLabel: hint }, ref)
+  const typing = { maxLength, multiline, password, autocomplete }
+  const box = use(EditBox, { placeholder, ...typing, label, placeholderLabel: hint }, ref)
   return (
     <Area {...place} width={width} height={height} add={[skin('input'), box]}>
       <Text ref={label} {...text} />

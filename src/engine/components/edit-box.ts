@@ -10,6 +10,9 @@ export interface EditBoxHost {
   close(box: EditBox): void
   /** Code changed the text while the player types. */
   changed?(box: EditBox): void
+  /** A box with `autocomplete` is on the screen: what the browser remembers for it can be filled in. */
+  appeared?(box: EditBox): void
+  left?(box: EditBox): void
 }
 
 /**
@@ -21,6 +24,8 @@ export class EditBox extends TouchArea {
   /** The box in which the player types. */
   static focused: EditBox | null = null
   multiline = false
+  /** What the browser's own password store keeps of this box. */
+  autocomplete: '' | 'username' | 'current-password' = ''
   private _string = ''
   private _placeholder = ''
   private _maxLength = 0
@@ -33,7 +38,7 @@ export class EditBox extends TouchArea {
   }
   set string(text: string) {
     this.write(text)
-    if (this.editing) EditBox.host?.changed?.(this)
+    if (this.editing || this.autocomplete) EditBox.host?.changed?.(this)
   }
   get placeholder() {
     return this._placeholder
@@ -79,7 +84,7 @@ export class EditBox extends TouchArea {
   }
 
   designedKeys(): readonly string[] {
-    return ['multiline', 'maxLength', 'string', 'placeholder', 'password', 'label', 'placeholderLabel']
+    return ['multiline', 'autocomplete', 'maxLength', 'string', 'placeholder', 'password', 'label', 'placeholderLabel']
   }
 
   onLoad(): void {
@@ -99,8 +104,13 @@ export class EditBox extends TouchArea {
     return node.addComponent(Label, { overflow: 'clamp', align: 'left', verticalAlign })
   }
 
+  onEnable(): void {
+    if (this.autocomplete) EditBox.host?.appeared?.(this)
+  }
+
   onDisable(): void {
     this.blur()
+    if (this.autocomplete) EditBox.host?.left?.(this)
   }
 
   private tapped(): void {

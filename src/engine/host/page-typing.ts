@@ -6,47 +6,83 @@ type Field = HTMLInputElement | HTMLTextAreaElement
 
 let field: Field | null = null
 
+/**
+ * Boxes that the browser's password store knows have their field from the start, in a form of the page. It can't be seen
+ * or touched until the player types in it: windows may lie over it. `page.css` shows what the browser filled in.
+ */
+const kept = new Map<EditBox, HTMLInputElement>()
+const form = typeof document === 'undefined' ? null : document.createElement('form')
+form?.addEventListener('submit', event => event.preventDefault())
+
+function make(box: EditBox): Field {
+  const made = document.createElement(box.multiline ? 'textarea' : 'input')
+  if (made instanceof HTMLInputElement) made.type = box.password ? 'password' : 'text'
+  const read = () => box.type(made.value)
+  // Letters that an input method still puts together are no text yet.
+  made.addEventListener('input', event => (event as InputEvent).isComposing || read())
+  made.addEventListener('compositionend', read)
+  made.addEventListener('keydown', event => {
+    const { key, isComposing, shiftKey } = event as KeyboardEvent
+    if (isComposing) return
+    if (key === 'Enter' && !box.multiline) box.enter()
+    else if (key === 'Escape') box.blur()
+    else if (key === 'Tab') {
+      // The page's own order of fields knows nothing of the boxes.
+      event.preventDefault()
+      box.tab(shiftKey)
+      field?.focus()
+    }
+  })
+  made.addEventListener('blur', () => box.blur())
+  return made
+}
+
 /** Lays a field of the page over an edit box while the player types in it. */
 export const pageTyping: EditBoxHost = {
   open(box) {
-    const made = document.createElement(box.multiline ? 'textarea' : 'input')
+    const made = kept.get(box) ?? make(box)
     field = made
-    if (made instanceof HTMLInputElement) made.type = box.password ? 'password' : 'text'
     made.value = box.string
     made.placeholder = box.placeholder
     place(made, box)
-    const read = () => box.type(made.value)
-    // Letters that an input method still puts together are no text yet.
-    made.addEventListener('input', event => (event as InputEvent).isComposing || read())
-    made.addEventListener('compositionend', read)
-    made.addEventListener('keydown', event => {
-      const { key, isComposing, shiftKey } = event as KeyboardEvent
-      if (isComposing) return
-      if (key === 'Enter' && !box.multiline) box.enter()
-      else if (key === 'Escape') box.blur()
-      else if (key === 'Tab') {
-        // The page's own order of fields knows nothing of the boxes.
-        event.preventDefault()
-        box.tab(shiftKey)
-        field?.focus()
-      }
-    })
-    made.addEventListener('blur', () => box.blur())
-    document.body.append(made)
+    if (!made.isConnected) document.body.append(made)
     addEventListener('resize', follow)
     showLabels(box, false)
     // The touch that opened the box would otherwise give the focus back to the canvas.
     setTimeout(() => made.focus())
   },
   changed(box) {
-    if (field && field.value !== box.string) field.value = box.string
+    const own = kept.get(box) ?? (box.editing ? field : null)
+    if (own && own.value !== box.string) own.value = box.string
   },
   close(box) {
     const old = field
     field = null
     removeEventListener('resize', follow)
-    old?.remove()
+    if (kept.has(box)) old?.blur()
+    else old?.remove()
     showLabels(box, true)
+  },
+  appeared(box) {
+    const made = make(box) as HTMLInputElement
+    made.name = made.autocomplete = box.autocomplete
+    made.value = box.string
+    // Filled in by the browser, which tells it at the first touch of the page.
+    made.addEventListener('change', () => {
+      if (!box.editing) box.string = made.value
+      made.classList.add('read')
+    })
+    kept.set(box, made)
+    form!.append(made)
+    document.body.append(form!)
+    // The window gets its place in the next frame.
+    setTimeout(() => place(made, box), 100)
+  },
+  left(box) {
+    kept.get(box)?.remove()
+    kept.delete(box)
+    // A form that goes after its login tells the browser to offer to remember it.
+    if (!kept.size) form!.remove()
   },
 }
 

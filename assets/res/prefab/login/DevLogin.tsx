@@ -1,22 +1,21 @@
 import { type EditBox, type LayoutNode, prefab, type Sink } from '#engine'
 import { DevLoginView } from '#game/play/login/DevLoginView'
-import { Area, Button, Column, Divider, Input, Popup, Row, Text } from '#kit'
+import { Area, Button, Column, Divider, Input, type InputProps, Popup, Row, Text } from '#kit'
 import { Crowd, TitleScene } from '../../login/TitleScene'
 
-interface FieldProps {
+interface FieldProps extends Pick<InputProps, 'password' | 'autocomplete'> {
   label: string
   edit: Sink<EditBox>
   hint: string
-  password?: boolean
   small?: boolean
 }
 
-const Field = ({ label, edit, hint, password, small }: FieldProps): LayoutNode => (
+const Field = ({ label, edit, hint, small, ...typing }: FieldProps): LayoutNode => (
   <Row gap={16}>
     <Text look={small ? 'note' : 'body'} width={small ? 220 : 130} align="right">
       {label}
     </Text>
-    <Input ref={edit} placeholder={hint} password={password} width={small ? 440 : 530} height={small ? 64 : 84} />
+    <Input ref={edit} placeholder={hint} {...typing} width={small ? 440 : 530} height={small ? 64 : 84} />
   </Row>
 )
 
@@ -30,8 +29,14 @@ export default prefab(DevLoginView, view => (
   <TitleScene>
     <Crowd members={helpers} y={-690} />
     <Popup title="账号登录开发版" width={860} y={-60}>
-      <Field label="账号：" edit={view.username} hint="新名字就是新账号" />
-      <Field label="密码：" edit={view.password} hint="自己定一个，下次还用它" password />
+      <Field label="账号：" edit={view.username} hint="新名字就是新账号" autocomplete="username" />
+      <Field
+        label="密码："
+        edit={view.password}
+        hint="自己定一个，下次还用它"
+        password
+        autocomplete="current-password"
+      />
       <Area width={740} height={140}>
         <Button node={view.login} size="large" width={460}>
           登录

@@ -2,7 +2,7 @@ import { MsgCliLogin } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
-import type { DevLoginView } from './DevLoginView'
+import { type DevLoginView, forgetTriedName } from './DevLoginView'
 
 /** The way in without an account platform. */
 export class DevLoginMan extends SingleUIMan<DevLoginView> {
@@ -12,7 +12,10 @@ export class DevLoginMan extends SingleUIMan<DevLoginView> {
 
   override getHandlers(): MsgHandlers {
     return {
-      [MsgCliLogin.LoginSucc]: () => this.close(),
+      [MsgCliLogin.LoginSucc]: () => {
+        forgetTriedName()
+        this.close()
+      },
     }
   }
 }

@@ -1,4 +1,4 @@
-import { director, type EditBox, host, type Node, SafeArea, setTimer } from '#engine'
+import { director, type EditBox, host, type Node, SafeArea, setTimer, storage } from '#engine'
 import { MsgCliLogin } from '#game/base/msg/MsgDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { StorageTool } from '#game/base/util/StorageTool'
@@ -7,6 +7,10 @@ import { Game } from '#game/Game'
 import type { DevLoginRecord } from './messages'
 
 const LOGIN_DATA = 'loginData'
+/** The account name of a login that hasn't succeeded yet: a refused one starts the client anew. */
+const TRIED_NAME = 'triedName'
+
+export const forgetTriedName = () => storage.remove(TRIED_NAME)
 
 function remembered(username: string | null): DevLoginRecord | null {
   if (!username) return null
@@ -28,7 +32,7 @@ export class DevLoginView extends UIView {
   }
 
   override onInit(): void {
-    this.fill(kvcfg.devLogin ?? {})
+    this.fill({ username: storage.get(TRIED_NAME) ?? '', ...kvcfg.devLogin })
     for (const box of this.boxes) {
       box.node.on('editing-return', this.onReturn, this)
       box.node.on('editing-tab', this.onTab, this)
@@ -40,7 +44,7 @@ export class DevLoginView extends UIView {
 
   /** On a phone the keyboard would cover the form before the player has seen it. */
   override onOpen(): void {
-    if (host.isBrowser && !host.isMobile) this.username.focus()
+    if (host.isBrowser && !host.isMobile) (this.username.string ? this.password : this.username).focus()
   }
 
   private get boxes(): EditBox[] {
@@ -89,6 +93,7 @@ export class DevLoginView extends UIView {
   }
 
   sendLogin(record: DevLoginRecord): void {
+    storage.set(TRIED_NAME, record.username)
     Game.msg.sendCli(MsgCliLogin.DevLogin, record)
     StorageTool.instance.setUserID(record.username)
     StorageTool.instance.setConfigData(LOGIN_DATA, record)
