@@ -57,6 +57,11 @@ export const propIds = {
   /** One for each camp, from here on. */
   essence: 100047,
   newsTicket: 100060,
+  /** From the world tree: what blesses a job, and the notes that are hung into it. */
+  growthRing: 100070,
+  plainNote: 100071,
+  scentedNote: 100072,
+  goldenNote: 100073,
   openingGift: 103401,
   surpriseGift: 103402,
   chooseGift: 103403,
@@ -86,6 +91,10 @@ export const fragmentId = (protoId: number) => 300000 + protoId
 /** Any hero of a star, and any hero of a star and a camp, as the price of a star-up. */
 export const anyHero = (star: number, count = 1) => item(11, star)(count)
 export const campHero = (camp: number, star: number, count = 1) => item(12, star * 10 + camp)(count)
+
+/** The prop that passes for a hero of a star and a camp; camp 0 for any. */
+export const standInId = (camp: number, star: number) => 101300 + star * 10 + camp
+export const standIn = (camp: number, star: number, count = 1) => item(3, standInId(camp, star))(count)
 
 export function gain(amounts: Money, ...items: string[]): string {
   const sums = Object.entries(amounts).map(([name, count]) => item(0, money[name as keyof Money])(count))

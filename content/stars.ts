@@ -1,4 +1,5 @@
 import type { CastMember } from './cast'
+import { round } from './goods'
 
 /** How strong a spirit is. The table rows and the texts come from here, and a server may ask it too. */
 
@@ -48,6 +49,13 @@ export const levelCap = (star: number) => (star <= 6 ? gradeCaps[gradeCap(star)]
 
 /** From which level on enemies have one star more. */
 export const starLevels = [1, 30, 45, 60, 80, 100, 120, 150]
+
+/** The last level that anybody can reach. */
+export const TOP_LEVEL = 300
+
+/** What the next star costs beside heroes. */
+export const goldForStar = (star: number) => round(2000 * 1.9 ** (star - 3))
+export const essencesForStar = (star: number) => (star < 6 ? 0 : 10 * (star - 5))
 
 /** An enemy, with the star and the grade that a spirit has at that level. */
 export function enemyAt(member: CastMember, level: number): { tid: number; level: number; grade: number } {

@@ -1,9 +1,11 @@
 import type { FuncOpenRow } from '#game/base/data/rows/shell'
 import { TplType } from '#game/base/tpl/TplType'
 import '../content/tables/functions'
+import { refusals } from '../content/tables/texts'
 import { dayOf } from './calendar'
 import type { Player } from './feature'
 import type {} from './features/story'
+import { refuse } from './refuse'
 import { findRow } from './rows'
 import type { World } from './world'
 
@@ -19,3 +21,11 @@ export function isOpen({ role, world }: Player, funcId: number): boolean {
     day >= (serverDay ?? 0) && player.level >= (level ?? 0) && player.vip >= (vip ?? 0) && stage >= (zhuXianId ?? 0)
   )
 }
+
+/** A handler that answers only those who may use its feature yet. */
+export const whenOpen =
+  <Body>(funcId: number, act: (player: Player, body: Body) => void) =>
+  (player: Player, body: Body): void => {
+    if (isOpen(player, funcId)) act(player, body)
+    else refuse(player, refusals.notYet)
+  }

@@ -11,6 +11,8 @@ import { runGM } from '../tools/gm'
 import { findManager } from '../tools/managers'
 import { enterPlay, localConfig } from '../tools/session'
 
+/** Wednesday, 3 January 2024, at noon in the servers' time zone. */
+const START = Date.UTC(2024, 0, 3, 4)
 const FRAME_MS = 16
 /** Short animations end in this time. */
 const ANIMATION_MS = 500
@@ -22,7 +24,7 @@ const LONGEST_WAY = 1000
 
 /** The whole client without drawing, against a local server, on a clock that stands still between frames. One a test file. */
 export class TestClient {
-  now = Date.UTC(2024, 0, 3, 4)
+  now = START
   private readonly requests: { msg: string; body: unknown }[] = []
   private readonly shown: string[] = []
   private readonly earlierError = console.error
@@ -40,7 +42,7 @@ export class TestClient {
   /** The server lives on the client's clock. `saves`: a folder from which another server can go on. */
   static async start(saves: string | null = null): Promise<TestClient> {
     let client: TestClient | null = null
-    const now = () => client?.now ?? 0
+    const now = () => client?.now ?? START
     client = new TestClient(await startServer({ now, saves }))
     clock.now = now
     await client.begin()

@@ -18,6 +18,7 @@ import { storyRecipes } from './story'
 import { streetRecipes } from './street'
 import { summonRecipes } from './summon'
 import { textIconRecipes } from './text-icons'
+import { timeHouseRecipes } from './timeHouse'
 import { wildRecipes } from './wild'
 import { worldRecipes } from './world'
 
@@ -33,6 +34,7 @@ export const pictureRecipes: Recipe[] = [
   ...streetRecipes,
   ...summonRecipes,
   ...storyRecipes,
+  ...timeHouseRecipes,
   ...worldRecipes,
   ...mailRecipes,
   ...bondRecipes,

@@ -1,9 +1,12 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { type CastMember, heroes, monsters } from '../cast'
-import { anyHero, attrs, campHero, essence, gain, heroItem, round } from '../goods'
+import { AWAKENS, copiesFor, othersFor } from '../fodder'
+import { attrs, essence, gain, round } from '../goods'
 import { campTints, pictureNames, voices } from '../looks'
 import {
   baseOf,
+  essencesForStar,
+  goldForStar,
   gradeCap,
   gradeCaps,
   growthOf,
@@ -13,6 +16,7 @@ import {
   skillLevel,
   starLevels,
   starsOf,
+  TOP_LEVEL,
 } from '../stars'
 import { defineTable, text } from '../table'
 import { skillId, suitFamily } from './skills'
@@ -24,22 +28,6 @@ const jobRoles: Record<number, string> = {
   4: '顶在前面',
   5: '让人动不了',
   6: '管饱管好',
-}
-
-/** Fodder for going one star up: copies of itself, others of its camp, from star 9 on anybody of star 9. */
-function fodder(member: CastMember, star: number): string {
-  const copy = (count: number) => heroItem(heroTid(member, member.bornStar), count)
-  const { camp } = member
-  const recipes: Record<number, string[]> = {
-    3: [campHero(camp, 3, 2)],
-    4: [campHero(camp, 4, 2)],
-    5: [copy(1), campHero(camp, 5, 1)],
-    6: [campHero(camp, 5, 2)],
-    7: [copy(1), campHero(camp, 5, 2)],
-    8: [copy(1), campHero(camp, 6, 1)],
-    9: [copy(2), campHero(camp, 6, 1), anyHero(9, 1)],
-  }
-  return (recipes[star] ?? [copy(1), anyHero(9, 1)]).join('#')
 }
 
 const builds = ['tiny', 'slim', 'tall', 'sturdy', 'round']
@@ -77,9 +65,11 @@ function rowsOf(member: CastMember) {
       maxLevel: levelCap(star),
       prevId: star === bornStar ? null : heroTid(member, star - 1),
       nextId: last || !collectable ? null : heroTid(member, star + 1),
-      costItem: last || !collectable ? 0 : gain({ gold: round(2000 * 1.9 ** (star - 3)) }),
-      costItem1: last || !collectable || star < 6 ? 0 : essence(camp, 10 * (star - 5)),
-      costHero: last || !collectable ? 0 : fodder(member, star),
+      awaken: collectable && star === AWAKENS + 1 && bornStar <= AWAKENS ? 1 : null,
+      costItem: last || !collectable ? 0 : gain({ gold: goldForStar(star) }),
+      costItem1: last || !collectable || !essencesForStar(star) ? 0 : essence(camp, essencesForStar(star)),
+      costHero: last || !collectable ? 0 : copiesFor(member, star),
+      costHero1: last || !collectable ? 0 : othersFor(member, star),
       room: collectable ? 1 : null,
     }
   })
@@ -99,6 +89,7 @@ defineTable(TplType.Hero, everybody.flatMap(rowsOf), {
   costItem: 'items',
   costItem1: 'items',
   costHero: 'items',
+  costHero1: 'items',
   modelConfig: TplType.HeroModelConfig,
   xlSkill: TplType.SkillProtoLevel,
   skill: cell =>
@@ -130,8 +121,10 @@ defineTable(
 /** The first levels cost next to nothing: what a few fights bring feeds a whole team. */
 defineTable(
   TplType.HeroLevel,
-  Array.from({ length: 300 }, (_, index) => {
+  Array.from({ length: TOP_LEVEL }, (_, index) => {
     const level = index + 1
+    // Everybody is born at the first.
+    if (level === 1) return { id: level, m0: 0, heroExp: 0 }
     return { id: level, m0: round(20 * level ** 1.75), heroExp: round(12 * level ** 1.9) }
   }),
 )

@@ -1,5 +1,5 @@
 import { TplType } from '#game/base/tpl/TplType'
-import { attrs, campHero, essence, gain, prop, round } from '../goods'
+import { attrs, campHero, essence, gain, prop, round, standIn } from '../goods'
 import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
 
@@ -68,10 +68,11 @@ defineTable(
     costSelf4: '5:2',
     costHero3: campHero(camp, 5, 1),
     costHero4: campHero(camp, 5, 2),
-    backDot1: essence(camp, 20),
-    backDot2: essence(camp, 40),
-    backDot3: essence(camp, 60),
-    backDot4: essence(camp, 100),
+    // All that was paid; those who were eaten come back as what passes for them.
+    backDot1: gain({ gold: 50000 }, essence(camp, 20)),
+    backDot2: gain({ gold: 100000 }, essence(camp, 40)),
+    backDot3: gain({ gold: 200000 }, essence(camp, 60), standIn(camp, 5, 1)),
+    backDot4: gain({ gold: 400000 }, essence(camp, 100), standIn(camp, 5, 2)),
   })),
   {
     costItem1: 'items',

@@ -1,7 +1,7 @@
 import type { PropRow } from '#game/base/data/rows/items'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes } from '../cast'
-import { essence, fragment, fragmentId, gain, heroItem, prop, propIds } from '../goods'
+import { essence, fragment, fragmentId, gain, heroItem, prop, propIds, standInId } from '../goods'
 import type { Icon } from '../looks'
 import { defineTable, text } from '../table'
 import { from, uses } from './sources'
@@ -53,7 +53,26 @@ defineTable(
       getWay: from('dungeons', 'idle', 'shop'),
       useWay: String(uses.heroes),
     }),
-    row(id.shareStamp, 'material', '拼桌券', 3, 'round-table_brown', '世界之树下凭券入座，先到先得。'),
+    row(id.shareStamp, 'material', '拼桌券', 3, 'round-table_brown', '世界之树下凭券入座，先到先得。', {
+      getWay: from('shop'),
+      useWay: String(uses.tree),
+    }),
+    row(id.growthRing, 'material', '年轮薄片', 4, 'half-log_brown', '一圈一年。贴在案板上，手艺就有了底气。', {
+      getWay: from('tree'),
+      useWay: String(uses.blessings),
+    }),
+    row(id.plainNote, 'material', '油渍便签', 2, 'papers_cream', '“今晚想吃红烧肉。”挂到树上，说不定就成真。', {
+      getWay: from('shop'),
+      useWay: String(uses.prayers),
+    }),
+    row(id.scentedNote, 'material', '桂花便签', 3, 'papers_gold', '字写得慢，香气也散得慢。树喜欢这种。', {
+      getWay: from('shop', 'tree'),
+      useWay: String(uses.prayers),
+    }),
+    row(id.goldenNote, 'material', '烫金便签', 5, 'papers_orange', '只写得下一句话，所以想好了再写。', {
+      getWay: from('shop', 'tree'),
+      useWay: String(uses.prayers),
+    }),
     row(id.invitation, 'material', '手写请柬', 2, 'envelope_cream', '字不好看，但食灵看重的是心意。', {
       getWay: from('tasks', 'shop'),
       useWay: String(uses.summon),
@@ -165,9 +184,10 @@ defineTable(
 )
 
 /** A star-up prop stands in for a hero: for each star one for any camp, and one for each camp. */
-const standIns = [3, 4, 5, 6].flatMap(star =>
-  [0, 1, 2, 3, 4, 5, 6].map(camp => ({ id: 101300 + star * 10 + camp, star, camp })),
-)
+const standIns = [
+  ...[3, 4, 5, 6].flatMap(star => [0, 1, 2, 3, 4, 5, 6].map(camp => ({ star, camp }))),
+  { star: 9, camp: 0 },
+].map(({ star, camp }) => ({ id: standInId(camp, star), star, camp }))
 
 const campNames = ['', '水系', '火系', '木系', '土系', '光系', '暗系']
 
@@ -183,7 +203,7 @@ defineTable(
     camp,
     icon: 'bowl-of-rice_cream',
     desc: text('捏得有鼻子有眼，升星时可以替一位食灵出场。'),
-    getWay: from('astrology', 'wild'),
+    getWay: from('astrology', 'timeHouse', 'wild'),
   })),
 )
 defineTable(TplType.UpStarProp, standIns)

@@ -19,6 +19,7 @@ export const sources = {
   friends: 14,
   timeHouse: 15,
   worldBoss: 16,
+  tree: 17,
 } as const
 
 const lines: Record<keyof typeof sources, [string, number]> = {
@@ -38,6 +39,7 @@ const lines: Record<keyof typeof sources, [string, number]> = {
   friends: ['好友送的', 300],
   timeHouse: ['时光屋里换回来', 2400],
   worldBoss: ['世界首领嘴里掉的', 1803],
+  tree: ['去世界之树下坐坐', 2701],
 }
 
 defineTable(
@@ -54,7 +56,18 @@ defineTable(
 export const from = (...names: (keyof typeof sources)[]) =>
   names.map((name, index) => (index ? String(sources[name]) : `${sources[name]}:1`)).join('#')
 
-export const uses = { summon: 1, heroes: 2, badges: 3, spices: 4, store: 5, astrology: 6, campSummon: 7 } as const
+export const uses = {
+  summon: 1,
+  heroes: 2,
+  badges: 3,
+  spices: 4,
+  store: 5,
+  astrology: 6,
+  campSummon: 7,
+  tree: 8,
+  prayers: 9,
+  blessings: 10,
+} as const
 
 defineTable(TplType.UseWay, [
   { id: uses.summon, actId: 401 },
@@ -64,4 +77,7 @@ defineTable(TplType.UseWay, [
   { id: uses.store, actId: 2200 },
   { id: uses.astrology, actId: 1300 },
   { id: uses.campSummon, actId: 400 },
+  { id: uses.tree, actId: 2700 },
+  { id: uses.prayers, actId: 2701 },
+  { id: uses.blessings, actId: 2702 },
 ])

@@ -1,14 +1,10 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { attrs } from '../goods'
-import type { Icon } from '../looks'
-import { growth, type Move } from '../moves/move'
-import { tellDeed, tellMove } from '../moves/tell'
+import { defineSkillLines, LINE_TOP, type SkillLine } from '../skillLines'
 import { defineTable, text } from '../table'
 
-type Talent = [name: string, flavour: string, icon: Icon, gift: Record<number, number>]
-
 /** What guilds research, by the job that can wear it. Percentages are in 1/10000. */
-const talents: Talent[][] = [
+const talents: SkillLine[][] = [
   [
     ['手起刀落', '练了三年，只为切断那根藕丝。', 'meat-cleaver_red', { 16: 600 }],
     ['越剁越勇', '案板响，胆子壮。', 'chopped-skull_orange', { 8: 300 }],
@@ -41,64 +37,28 @@ const talents: Talent[][] = [
   ],
 ]
 
-const TOP = 5
-
-const rows = talents.flatMap((lines, index) =>
-  lines.flatMap(([name, flavour, icon, gift], line) => {
-    const protoId = 2000 + (index + 1) * 100 + line * 10
-    return Array.from({ length: TOP }, (_, step) => {
-      const level = step + 1
-      const grown = Object.fromEntries(Object.entries(gift).map(([type, value]) => [type, value * growth(level)]))
-      return { id: protoId + level, protoId, level, job: index + 1, name, flavour, icon, gift, grown }
-    })
-  }),
+const lines = talents.flatMap((own, index) =>
+  own.map((line, place) => ({ protoId: 2000 + (index + 1) * 100 + place * 10, job: index + 1, line })),
 )
 
 /** A talent's first number is its line, to which its level is added. */
 defineTable(
   TplType.Talent,
-  rows.map(({ id, protoId, level, job, name, icon }) => ({
-    id,
-    protoId,
-    level,
-    maxLevel: level === TOP ? 1 : null,
-    job,
-    name: text(name),
-    icon,
-    extraAttr: attrs({ 1: 4 * level, 2: 40 * level }),
-  })),
+  lines.flatMap(({ protoId, job, line: [name, , icon] }) =>
+    Array.from({ length: LINE_TOP }, (_, step) => {
+      const level = step + 1
+      return {
+        id: protoId + level,
+        protoId,
+        level,
+        maxLevel: level === LINE_TOP ? 1 : null,
+        job,
+        name: text(name),
+        icon,
+        extraAttr: attrs({ 1: 4 * level, 2: 40 * level }),
+      }
+    }),
+  ),
   { id: TplType.Skill, name: 'text', extraAttr: 'attrs' },
 )
-
-defineTable(
-  TplType.Skill,
-  rows.map(({ id, protoId, level, name, flavour, icon, gift, grown }) => {
-    const move = { name, flavour, attr: attrs(gift) } satisfies Move
-    return {
-      id,
-      protoId,
-      level,
-      name: text(name),
-      icon,
-      desc: text(tellMove(move, level)),
-      descUp: level < TOP ? text(tellDeed(move, level + 1)) : null,
-      activeDesc: text('在协会研究后提升'),
-      type: 2,
-      srcType: 1,
-      attr: attrs(grown),
-      cp: 60 * level,
-    }
-  }),
-)
-
-defineTable(
-  TplType.SkillProtoLevel,
-  [...new Set(rows.map(({ protoId }) => protoId))].map(id => ({
-    id,
-    level1: id + 1,
-    level2: id + 2,
-    level3: id + 3,
-    level4: id + 4,
-    level5: id + 5,
-  })),
-)
+defineSkillLines(new Map(lines.map(({ protoId, line }) => [protoId, line])), '在协会研究后提升')

@@ -81,9 +81,8 @@ function save(player: Player, wanted: Formation, notice: boolean): void {
   if (notice) send(MsgSrvNotice.ToastRec, { contentId: notices.formationSaved })
 }
 
-/** Frees a hero that formations hold. */
-function takeOff(player: Player, heroUid: string): void {
-  const { role, send } = player
+/** Frees a hero from the formations that hold it, if any do. */
+export function leaveFormations({ role, send }: Player, heroUid: string): boolean {
   const funcIds: number[] = []
   for (const { funcId, positions } of Object.values(role.formations))
     for (const team of positions) {
@@ -91,9 +90,10 @@ function takeOff(player: Player, heroUid: string): void {
       team.grids = team.grids.filter(({ uid }) => uid !== heroUid)
       funcIds.push(funcId)
     }
-  if (!funcIds.length) return void refuse(player)
+  if (!funcIds.length) return false
   if (funcIds.includes(FuncId.ZhuXian)) role.selfArranged = true
   send(MsgSrvBattle.PositionOffOneHeroRec, { heroUid, funcIds })
+  return true
 }
 
 /** A line-up that nobody can read has no power. */
@@ -124,7 +124,8 @@ export const formations: Feature = {
       if (isRecord(funcPosition)) save(player, funcPosition, !!notice)
       else refuse(player)
     },
-    [MsgSrvBattle.PositionOffOneHeroReq]: (player, { heroUid }) => takeOff(player, heroUid),
+    [MsgSrvBattle.PositionOffOneHeroReq]: (player, { heroUid }) =>
+      void (leaveFormations(player, heroUid) || refuse(player)),
     [MsgSrvBattle.CalcEnemyCpReq]: (player, { codes }) => {
       if (!Array.isArray(codes)) return void refuse(player)
       player.send(MsgSrvBattle.CalcEnemyCpRec, { powers: codes.slice(0, 3).map(powerOrNone) })

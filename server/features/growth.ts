@@ -15,6 +15,7 @@ import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
 import { globalNumber, rowOf } from '../rows'
 import { countDeed } from '../tasks/groups'
+import { treeLevelOf } from './treeSeats'
 
 /** The level from which a hero may hand its level over. */
 const TRANSFER_FROM = 200
@@ -30,13 +31,14 @@ function levelUp(player: Player, uid: string): void {
   const hero = findHero(role, uid)
   if (!hero || hero.shareLevel) return void refuse(player)
   const cap = levelCap(worldTables, hero.tid, hero.grade)
-  if (!mayLevel(worldTables, hero.level, cap))
+  const tree = treeLevelOf(role)
+  if (!mayLevel(worldTables, hero.level, cap, tree))
     return void refuse(player, hero.level < cap ? refusals.treeTooLow : refusals.levelCapped)
   const purse = {
     money: countOf(role, ItemType.Wealth, WealthType.W0),
     heroExp: countOf(role, ItemType.Wealth, WealthType.W4),
   }
-  const price = payableLevels(worldTables, { level: hero.level, cap }, purse)
+  const price = payableLevels(worldTables, { level: hero.level, cap }, purse, tree)
   const next = rowOf(TplType.HeroLevel, hero.level + 1)
   // Who can't pay for one is told what is missing.
   const cost = price.levels ? [heroExp(price.heroExp), gold(price.money)] : [heroExp(next.heroExp), gold(next.m0)]

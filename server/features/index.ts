@@ -70,8 +70,12 @@ import { supplies } from './supplies'
 import { sweetMap } from './sweetMap'
 import { talents } from './talents'
 import { tasks } from './tasks'
+import { timeHouse } from './timeHouse'
 import { timeLimit } from './timeLimit'
 import { treasures } from './treasures'
+import { treeBlessings } from './treeBlessings'
+import { treePrayers } from './treePrayers'
+import { treeSeats } from './treeSeats'
 import { valueStorage } from './valueStorage'
 import { vehicles } from './vehicles'
 import { vipOffers } from './vipOffers'
@@ -123,6 +127,10 @@ features.push(
   hallows,
   halos,
   formations,
+  treeSeats,
+  treeBlessings,
+  treePrayers,
+  timeHouse,
   vehicles,
   power,
   atlas,

@@ -25,6 +25,8 @@ import { bringing, hasRoom, payCall, summonHeroes } from '../summon/calls'
 import { drawHero, drawRare, drawStar, RARE, sharesOf } from '../summon/draws'
 import { countDeed } from '../tasks/groups'
 import { goodsOf } from './malls'
+import { exileSummoned } from './timeHouse'
+import { treeLevelOf } from './treeSeats'
 
 declare module '../feature' {
   interface Role {
@@ -55,8 +57,12 @@ const wishesOpen = ({ summon, player }: Role) =>
   (summon.called[Super1] ?? 0) + (summon.called[Super10] ?? 0) >= globalNumber(90001) ||
   !!rowOf(TplType.VipPrivilege, player.vip).wishCall
 
-/** What the next blessing takes; 0 when none is left. The last one waits for the world tree, which doesn't grow yet. */
-const blessingAim = ({ summon }: Role) => globalOf(90002).split('#').slice(0, -1).map(Number)[summon.blessings] ?? 0
+/** What the next blessing takes; 0 when none is left. The last one waits for a tall world tree. */
+function blessingAim(role: Role): number {
+  const aims = globalOf(90002).split('#').map(Number)
+  const open = treeLevelOf(role) >= globalNumber(90003) ? aims : aims.slice(0, -1)
+  return open[role.summon.blessings] ?? 0
+}
 
 function stateOf(role: Role): SummonState {
   const { called, free, left, wishes, granted, hasWished, blessed, blessing, blessings } = role.summon
@@ -120,7 +126,7 @@ function call(player: Player, type: number): void {
     const best = type === Super1 || type === Super10
     const result = summonHeroes(luck, row.count, () => (best ? callSuper(role, luck) : callFriend(luck)))
     const items = bringing(result, paid === 'diamonds' ? row : undefined)
-    give(player, items)
+    exileSummoned(player, give(player, items))
     const mode = best ? HeroCallMode.Super : HeroCallMode.Friendship
     player.send(MsgSrvHeroCall.CallRec, { type: mode, result, reward: { items } })
   }
@@ -144,7 +150,7 @@ function callCamp(player: Player, type: number): void {
     const { protoId } = rowOf(TplType.Hero, callOfCamp(type, luck))
     return { items: parseItems(fragment(protoId, CAMP_FRAGMENTS)) }
   })
-  give(player, [...items, ...fragments.flatMap(({ items }) => items)])
+  exileSummoned(player, give(player, [...items, ...fragments.flatMap(({ items }) => items)]))
   player.send(MsgSrvHeroCall.CallRec, { type: HeroCallMode.EliteWater, result, reward: { items }, fragments })
 }
 

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import { MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { MsgSrvHero, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
+import type {} from '#game/play/hero/messages'
 import type {} from '#game/play/notice/messages'
-import type { Player, Role } from '../feature'
+import type { Player } from '../feature'
 import { features } from '../registry'
 import { isHero, type Owned, tellAdded, tellNumbers, tellRemoved } from './changes'
 import { type Items, parseItems, sumItems } from './items'
@@ -89,7 +90,7 @@ export function remove(player: Player, uids: readonly string[]): Owned[] {
   if (!leaving.length) return []
   put(
     player,
-    leaving.filter(isHero).flatMap(hero => undress(role, hero)),
+    leaving.filter(isHero).flatMap(hero => undress(player, hero)),
   )
   role.heroes = role.heroes.filter(({ uid }) => !gone.has(uid))
   role.items = role.items.filter(({ uid }) => !gone.has(uid))
@@ -99,13 +100,20 @@ export function remove(player: Player, uids: readonly string[]): Owned[] {
 }
 
 /** Takes everything off a hero and answers what belongs into the bag; a treasure never left it. */
-function undress(role: Role, hero: OwnedHero): OwnedItem[] {
+function undress({ role, send }: Player, hero: OwnedHero): OwnedItem[] {
   return gearKinds.flatMap(type => {
     const worn = wornBy(hero, type)
     const pieces = Object.values(worn)
     for (const slot of Object.keys(worn)) delete worn[slot]
     if (type !== ItemType.Treasure) return pieces
-    for (const item of role.items) if (item.herosOn) item.herosOn = item.herosOn.filter(uid => uid !== hero.uid)
+    for (const item of role.items) {
+      if (!item.herosOn?.includes(hero.uid)) continue
+      item.herosOn = item.herosOn.filter(uid => uid !== hero.uid)
+      send(MsgSrvHero.TreasureOffRec, { heroUid: hero.uid, treasure: structuredClone(item) })
+    }
     return []
   })
 }
+
+/** Puts all that a hero wears into the bag. Whoever asks tells the client how the hero looks now. */
+export const strip = (player: Player, hero: OwnedHero): void => put(player, undress(player, hero))

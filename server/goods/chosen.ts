@@ -27,11 +27,11 @@ interface Need {
   num: number
 }
 
-const LOCKED = 904690
+export const LOCKED = 904690
 
 const asksForHeroes = ({ type, tid }: ItemRecord) => type === ItemType.Hero || !!wanted(type, tid)
 
-function isLocked({ lock }: OwnedHero): boolean {
+export function isLocked({ lock }: OwnedHero): boolean {
   const { heroFight, heroReplace, heroShare, manual }: Partial<HeroLock> = lock ?? {}
   return !!(heroFight || heroReplace || heroShare || manual)
 }

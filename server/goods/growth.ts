@@ -1,10 +1,10 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import { gradeRow } from '#game/base/rules/hero'
+import { rebirthRefund, talentRefund } from '#game/base/rules/recycle'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import { propIds } from '../../content/goods'
 import { worldTables } from '../../content/table'
-import { rowOf, rowsOf } from '../rows'
+import { rowsOf } from '../rows'
 import { sumItems } from './items'
 import type { OwnedHero } from './owned'
 
@@ -19,12 +19,16 @@ export function priceOfLevels(level: number): ItemRecord[] {
   return [gold(sum('m0')), heroExp(sum('heroExp'))]
 }
 
-function priceOfGrades({ tid, grade }: OwnedHero): ItemRecord[] {
-  const { protoId } = rowOf(TplType.Hero, tid)
-  const steps = Array.from({ length: grade }, (_, index) => gradeRow(worldTables, protoId, index + 1))
-  return steps.flatMap(step => (step ? [flame(step.costItem), gold(step.costM0)] : []))
-}
+/** A hero as the rules of what comes back take it. */
+export const invested = ({ tid, level, grade, talentOn }: OwnedHero) => ({
+  tid,
+  level,
+  grade,
+  mapPos: talentOn?.mapPos,
+})
 
 /** What went into heroes that others used up: it comes back to the player. */
 export const leftovers = (heroes: readonly OwnedHero[]): ItemRecord[] =>
-  sumItems(heroes.flatMap(hero => [...priceOfLevels(hero.level), ...priceOfGrades(hero)])).filter(({ num }) => num > 0)
+  sumItems(
+    heroes.map(invested).flatMap(hero => [...rebirthRefund(worldTables, hero), ...talentRefund(worldTables, hero)]),
+  )

@@ -165,9 +165,11 @@ test('an open window follows the end of its run', async () => {
 })
 
 test('a new run begins with the first chapter, and a lost fight lets the player change the teams', async () => {
+  // Also the world tree, which lends them its level.
+  role.treeSeats.level = 1
+  for (const hero of role.heroes) Object.assign(hero, { level: 1, grade: 0 })
   await client.gm('days 14')
   await client.gm('level 13')
-  for (const hero of role.heroes) Object.assign(hero, { level: 1, grade: 0 })
   event = await client.open(Game.play.battleRoyale)
   expect([event.labTitle.string, buttons()]).toEqual(['香菜沼泽', '1000'])
   event.skip.isChecked = true

@@ -45,7 +45,7 @@ it('gives a hero its next star for all of its price, and the player what the eat
   const [answer] = game.told(MsgSrvHero.StarUpRec)
   expect([hero.tid, answer?.list]).toEqual([tidAt(4), [{ uid: hero.uid, tidOld: tidAt(3) }]])
   const paid = [2, 3].map(level => worldTables.getInfo(TplType.HeroLevel, level)!.m0).reduce((a, b) => a + b)
-  expect([wealth(0), answer?.reward.tplRwd?.items?.[0]?.num]).toEqual([paid, paid])
+  expect([wealth(0), answer?.reward.tplRwd?.items?.find(({ type, tid }) => !type && !tid)?.num]).toEqual([paid, paid])
   expect(game.role.heroes).not.toContain(food)
   expect(powerOfHero(game.role, hero).cp).toBeGreaterThan(before)
 })

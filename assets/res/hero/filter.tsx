@@ -5,7 +5,7 @@ import { JobType } from '#game/base/util/def/Type'
 import { HeroCampFilter } from '#game/play/hero/filter/HeroCampFilter'
 import { HeroFilter, HeroFilterDown } from '#game/play/hero/filter/HeroFilter'
 import { HeroFilterCell } from '#game/play/hero/filter/HeroFilterCell'
-import { Area, Button, Cell, type CellProps, Frame, Image, palette, press, Row, skin, Text } from '#kit'
+import { Area, Button, Cell, type CellProps, Dot, Frame, Image, palette, press, Row, skin, Text } from '#kit'
 
 const ROW = 104
 /** Unfolded, with the handle at its end. */
@@ -17,11 +17,13 @@ interface ChoiceProps {
   ref: Sink<HeroFilterCell>
   width: number
   icon?: string
+  /** A red dot that lights up on it by itself. */
+  dot?: number
   children?: string
 }
 
 /** One value: a picture, a word or both. */
-function Choice({ ref, width, icon, children }: ChoiceProps): LayoutNode {
+function Choice({ ref, width, icon, dot, children }: ChoiceProps): LayoutNode {
   const [normalNode, selectNode] = [local<Node>(), local<Node>()]
   const light = (name: string, color: string) => (
     <Area name={name} left={0} right={0} top={0} bottom={0} color={color} add={[skin('whiteRound')]} />
@@ -41,6 +43,7 @@ function Choice({ ref, width, icon, children }: ChoiceProps): LayoutNode {
         {icon && <Image url={icon} width={52} height={52} />}
         {children && <Text size={28}>{children}</Text>}
       </Row>
+      {dot && <Dot dots={[dot]} right={-2} top={-4} />}
     </Area>
   )
 }
@@ -70,7 +73,7 @@ const jobChoices = [
 
 const damageChoices = [{ children: '全部' }, { children: '物理' }, { children: '魔法' }]
 
-const filterOf = (type: new () => HeroFilter) =>
+const filterOf = (type: new () => HeroFilter, campDots?: readonly number[]) =>
   prefab(type, view => (
     <Area name="英雄过滤器" width={WIDTH} height={ROW}>
       <Area node={view.filterContainer}>
@@ -93,7 +96,11 @@ const filterOf = (type: new () => HeroFilter) =>
       </Area>
       <Area width={WIDTH} add={[use(Layout, { type: 'column', resize: 'container' }, view.tabContainer)]}>
         <Row width={WIDTH} height={ROW} pad={[0, 16]} gap={16}>
-          <Choices ref={view.tabCamp} choices={campChoices} width={108} />
+          <Choices
+            ref={view.tabCamp}
+            choices={campChoices.map((choice, camp) => ({ ...choice, dot: campDots?.[camp - 1] }))}
+            width={108}
+          />
           <Button kind="quiet" size="small" width={156} node={view.up}>
             筛选
           </Button>
@@ -118,9 +125,15 @@ const heroCampFilter = prefab(HeroCampFilter, view => (
 type FilterProps<V extends Component> = Omit<CellProps<V>, 'of'>
 
 /** Job, kind of damage and camp; `down` unfolds below the row of camps, for filters at the upper edge. */
-export const HeroFilterBar = ({ down, ...place }: FilterProps<HeroFilter> & { down?: boolean }): LayoutNode => (
-  <Cell of={down ? downwards : upwards} {...place} />
-)
+export const HeroFilterBar = ({
+  down,
+  campDots,
+  ...place
+}: FilterProps<HeroFilter> & {
+  down?: boolean
+  /** Red dots on the camps of a filter that unfolds downwards. */
+  campDots?: readonly number[]
+}): LayoutNode => <Cell of={campDots ? filterOf(HeroFilterDown, campDots) : down ? downwards : upwards} {...place} />
 
 export const HeroCampFilterBar = (place: FilterProps<HeroCampFilter>): LayoutNode => (
   <Cell of={heroCampFilter} {...place} />

@@ -40,7 +40,7 @@ export class HeroCosts {
   }
 
   /** Begins anew: heroes that the price names are picked, the weakest first, as long as nothing holds them. */
-  setDefaultUpStarHero(hero: HeroData, entries: readonly string[]): void {
+  setDefaultUpStarHero(hero: HeroData | null, entries: readonly string[]): void {
     this.hero = hero
     this.entries = entries
     this.selectCostHero = {}
@@ -51,6 +51,15 @@ export class HeroCosts {
         .filter(isHero)
         .filter(each => !HeroTool.checkLock(each))
       this.selectCostHero[index] = free.sort((a, b) => a.showLevel - b.showLevel).slice(0, cost.num)
+    }
+  }
+
+  /** Another hero is to rise: it pays nowhere. */
+  riseInstead(hero: HeroData | null): void {
+    this.hero = hero
+    for (const picked of Object.values(this.selectCostHero)) {
+      const index = picked.findIndex(({ uid }) => uid === hero?.uid)
+      if (index >= 0) picked.splice(index, 1)
     }
   }
 
@@ -92,6 +101,13 @@ export class HeroCosts {
         ? { costStr, costItem: ItemTool.parseItemStr(costStr), selectedNum: this.selectCostHero[index]?.length ?? 0 }
         : {}
     })
+  }
+
+  /** Whether every place has as many as it asks for. */
+  get complete(): boolean {
+    return this.entries
+      .slice(0, this.cells.length)
+      .every((entry, index) => (this.selectCostHero[index]?.length ?? 0) >= (ItemTool.parseItemStr(entry).num ?? 1))
   }
 
   /** What the server is asked to take. */
