@@ -62,6 +62,9 @@ export const propIds = {
   plainNote: 100071,
   scentedNote: 100072,
   goldenNote: 100073,
+  /** What guilds teach from; the second one for the upper levels. */
+  skillBook: 100045,
+  masterBook: 100046,
   openingGift: 103401,
   surpriseGift: 103402,
   chooseGift: 103403,

@@ -1,3 +1,4 @@
+import type { MyGuildRecord } from '#game/base/data/guild/records'
 import type { Team } from '#game/base/data/position/PositionData'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import type { AttrDic } from '#game/base/rules/attrs'
@@ -12,6 +13,7 @@ import type { AttemptLimits } from './features/attempts'
 import type { Sale } from './features/cashier'
 import type { Scorer } from './features/ranks'
 import type { Owned } from './goods/changes'
+import type { Guild } from './guild/guilds'
 import type { Shared } from './shared'
 import type { TaskGroupPlan } from './tasks/groups'
 import type { World } from './world'
@@ -107,6 +109,8 @@ export interface Feature {
    * state, so that its windows and the server agree.
    */
   support?(role: Role, hero: { camp: number; job: number }, team?: Team): Support
+  /** The feature's parts of a player's own record in its guild. */
+  guildRecord?(player: Player, guild: Guild): Partial<MyGuildRecord>
   /** What strengthens every hero in fights, though no window counts it. */
   blessings?(role: Role): AttrDic
   /** What the leader has beyond its level and grade, one record a source. */

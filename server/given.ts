@@ -27,3 +27,6 @@ export const uidsIn = (given: unknown): string[] | null => listIn(given, isText)
 /** What a record holds under the key that a request names; what every object has doesn't count. */
 export const ownIn = <T>(record: Readonly<Record<string | number, T>>, key: unknown): T | undefined =>
   (isText(key) || isPlace(key)) && Object.hasOwn(record, key) ? record[key] : undefined
+
+/** Letters and digits of any script, and nothing that could be markup or a line of its own: for names. */
+export const isWord = (given: string): boolean => /^[\p{L}\p{N}·]+$/u.test(given)

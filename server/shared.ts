@@ -36,7 +36,7 @@ export class SharedRecord {
   /** Features that came after it was saved begin as they do on a new server. */
   private begin(): Shared {
     const [saved] = this.saves.readAll<Shared>(NAME, ({ day }) => Number.isInteger(day))
-    const record = (this.record = { day: saved?.day ?? dayOf(this.world.now()) })
+    const record = (this.record = { day: saved?.day ?? dayOf(this.world.now()) } as Shared)
     for (const { newShared } of features) newShared?.(record, this.world)
     return Object.assign(record, saved)
   }

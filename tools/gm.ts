@@ -12,6 +12,8 @@ import { tell } from '../server/features/privateChat'
 import { sweetMap } from '../server/features/sweetMap'
 import { give } from '../server/goods/bag'
 import { inPiles, type Kind, kinds } from '../server/goods/kinds'
+import { guildOf } from '../server/guild/guilds'
+import { admit, openGuild } from '../server/guild/joining'
 import { features } from '../server/registry'
 import { rowsOf } from '../server/rows'
 import type { GameServer } from '../server/server'
@@ -70,6 +72,16 @@ function meetPeople({ world }: GameServer, role: Role): void {
     })
 }
 
+/** A guild of its own, in which others work and at whose door two wait. */
+function leadGuild({ world }: GameServer, role: Role): void {
+  const look = { name: '招牌菜', declaration: '菜谱可以借，锅不行。', banner: { backgroundId: 2, patternId: 1 } }
+  const guild = openGuild(world, look, role)
+  guild.exp = 2000
+  const free = world.people.townsfolk().filter(other => !guildOf(world, other))
+  for (const other of free.splice(0, 6)) admit(world, guild, other)
+  guild.applicants = free.slice(0, 2).map(({ id }) => id)
+}
+
 /** Makes a role look like one of some weeks: heroes of all ranks, something of every kind, friends, and a good part of the story. */
 export function furnish(server: GameServer, role: Role): void {
   const player = playerOf(server, role)
@@ -101,6 +113,7 @@ export function furnish(server: GameServer, role: Role): void {
   // By now everything was explained.
   role.guides = []
   meetPeople(server, role)
+  leadGuild(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
   sweetMap.grow!(role, new Dice(1))
 }

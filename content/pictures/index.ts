@@ -5,6 +5,7 @@ import { cityRecipes } from './city/signs'
 import { counterRecipe } from './counter'
 import { dungeonRecipes } from './dungeons'
 import { frameRecipes } from './frames'
+import { guildRecipes } from './guild'
 import { iconRecipes } from './icons'
 import { mailRecipes } from './mail'
 import { manorRecipes } from './manor'
@@ -41,6 +42,7 @@ export const pictureRecipes: Recipe[] = [
   ...dungeonRecipes,
   ...wildRecipes,
   ...manorRecipes,
+  ...guildRecipes,
   ...marketRecipes,
   ...storeRecipes,
   ...activityRecipes,

@@ -60,6 +60,8 @@ const globals: Record<number, TplCell> = {
   /** Stages passed before battles run at speed 3 and 2. */
   1701: 40,
   1702: 5,
+  /** Founding a guild. */
+  10001: gain({ shards: 300 }),
   /** Red packets a day; milliseconds between two calls to rally. */
   10030: 10,
   10043: 600000,

@@ -1,4 +1,103 @@
-import { unbuilt } from '../opening'
+import type {} from '#game/base/data/rows/guild'
+import { TplType } from '#game/base/tpl/TplType'
+import { attrs, gain, prop } from '../goods'
+import { level, opens, unbuilt } from '../opening'
+import { defineTable, text } from '../table'
 
-unbuilt(2600, '协会', 'hanging-sign_green', 501)
+opens(2600, '协会', level(15), 'hanging-sign_green', 501)
 unbuilt(2601, '协会首领', 'fanged-skull_red', 500)
+
+defineTable(
+  TplType.GuildLevel,
+  Array.from({ length: 30 }, (_, index) => ({
+    id: index + 1,
+    attr: attrs({ 1: 10 * index, 2: 100 * index }),
+    exp: 60 * index * (index + 1),
+    members: 20 + index,
+  })),
+  { attr: 'attrs' },
+)
+
+/** The boss, the shop and the talents. */
+defineTable(TplType.GuildFunc, [
+  { id: 6, level: 3 },
+  { id: 7, level: 1 },
+  { id: 9, level: 2 },
+])
+
+defineTable(
+  TplType.GuildDonate,
+  [
+    { id: 1, name: '添把柴火', cost: gain({ gold: 10000 }), rwd: gain({ guildHonour: 30 }), exp: 10, active: 10 },
+    { id: 2, name: '扛袋大米', cost: gain({ shards: 20 }), rwd: gain({ guildHonour: 80 }), exp: 25, active: 25 },
+    { id: 3, name: '换口新锅', cost: gain({ diamonds: 50 }), rwd: gain({ guildHonour: 200 }), exp: 60, active: 60 },
+  ].map(row => ({ ...row, name: text(row.name) })),
+  { name: 'text', cost: 'items', rwd: 'items' },
+)
+
+defineTable(
+  TplType.GuildDonateActiveRwd,
+  [
+    [60, gain({ guildHonour: 20, gold: 5000 })],
+    [120, gain({ guildHonour: 30 }, prop.expBento(2))],
+    [200, gain({ guildHonour: 50 }, prop.flame(10))],
+    [300, gain({ guildHonour: 80, shards: 20 })],
+  ].map(([active, rwd], index) => ({ id: index + 1, active: active as number, rwd: rwd as string })),
+  { rwd: 'items' },
+)
+
+/** What guilds write down, by what happened. */
+export const guildLog = { founded: 1, joined: 2, left: 3, removed: 4, president: 5, post: 6, donated: 7, grown: 8, renamed: 9 } // biome-ignore format: a line
+
+defineTable(
+  TplType.GuildLog,
+  [
+    '{s0}挂起了招牌，协会开张了',
+    '{s0}带着碗筷加入了协会',
+    '{s0}收起围裙，离开了协会',
+    '{s0}被{s1}请出了厨房',
+    '{s0}接过大勺，成为新会长',
+    '{s0}现在是协会的{s1}',
+    '{s0}{s1}，协会的锅更热了',
+    '协会升到了{s0}级，加菜！',
+    '协会改名为“{s0}”',
+  ].map((content, index) => ({ id: index + 1, content: text(content) })),
+  { content: 'text' },
+)
+
+/** Flags are drawn from these many cloths and emblems. */
+defineTable(
+  TplType.GuildFlagBack,
+  Array.from({ length: 6 }, (_, index) => ({ id: index + 1 })),
+)
+defineTable(
+  TplType.GuildFlagIcon,
+  Array.from({ length: 6 }, (_, index) => ({ id: index + 1 })),
+)
+
+/** What the server says about guilds. */
+export const guildRefusals = {
+  noGuild: text('先找一家协会坐下，再说这个'),
+  inGuild: text('一位厨师只能挂一块协会的招牌'),
+  mayNotFound: text('贵客等级还不够，挂不起招牌'),
+  nameTaken: text('这块招牌已经有人挂了'),
+  full: text('这家协会的桌子坐满了'),
+  notWanted: text('等级还够不上这家协会的灶台'),
+  tooManyApplications: text('申请递得太多了，先等等回音'),
+  noneFree: text('眼下没有直接收人的协会'),
+  notYourPost: text('这件事得由更高的职位来定'),
+  handOver: text('会长要先把大勺交给别人，才能走'),
+  notAlone: text('还有人在灶台前忙着，不能解散'),
+  postsTaken: text('这个职位已经满员了'),
+  stillHere: text('会长最近还来过，等等他吧'),
+  donated: text('今天的心意都到了，明天再来'),
+}
+
+/** Guilds of the town: who they are, and from which level on they take somebody in. */
+export const townGuilds = [
+  { name: '柴米油盐', declaration: '新来的坐这儿，筷子在你左手边。', level: 0 },
+  { name: '半夜还在吃', declaration: '深夜十二点以后，才是正餐。', level: 0 },
+  { name: '洗碗互助会', declaration: '今天你洗，明天他洗，后天抽签。', level: 30 },
+  { name: '老汤不老', declaration: '锅里的汤，比在座各位都大。', level: 60 },
+  { name: '食神候补', declaration: '只差一道菜。每年都只差一道菜。', level: 90 },
+]

@@ -5,7 +5,7 @@ import { defineTable, text } from '../table'
 
 opens(2400, '族徽', level(26), 'shield-reflect_purple', 5002)
 
-/** What grows with the family, the guild and the years: crests, guild levels and the places for talents. */
+/** What grows with the family and the years: crests and the places for talents. */
 const camps = [1, 2, 3, 4, 5, 6]
 const crestNames = ['活水', '旺火', '青藤', '厚土', '晨糖', '夜香']
 const crestTop = 10
@@ -43,12 +43,6 @@ defineTable(
 )
 
 text('同一系的食灵共用一枚族徽。注能攒满就升一级；每逢三级，得请一位本系的食灵来搭把手。族徽越亮，全系越强。', 750149)
-
-defineTable(
-  TplType.GuildLevel,
-  Array.from({ length: 30 }, (_, index) => ({ id: index + 1, attr: attrs({ 1: 10 * index, 2: 100 * index }) })),
-  { attr: 'attrs' },
-)
 
 defineTable(
   TplType.TalentGridOpen,

@@ -146,6 +146,12 @@ defineTable(
     row(id.wheelNut, 'material', '车轮螺母', 3, 'gears_grey', '少一颗，车会响；少两颗，车会走自己的路。', {
       getWay: from('shop'),
     }),
+    row(id.skillBook, 'material', '帮厨笔记', 3, 'notebook_green', '前辈抄给后辈的。错别字也一起抄下来了。', {
+      getWay: from('guild'),
+    }),
+    row(id.masterBook, 'material', '掌勺秘本', 5, 'spell-book_red', '翻到最后一页才发现，前面都是废话。', {
+      getWay: from('guild'),
+    }),
     row(id.renameCard, 'material', '改名招牌', 3, 'hanging-sign_brown', '换块招牌，从头再来。'),
     ...essences.map((name, index) =>
       row(

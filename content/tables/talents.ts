@@ -1,5 +1,5 @@
 import { TplType } from '#game/base/tpl/TplType'
-import { attrs } from '../goods'
+import { attrs, gain, prop } from '../goods'
 import { defineSkillLines, LINE_TOP, type SkillLine } from '../skillLines'
 import { defineTable, text } from '../table'
 
@@ -56,9 +56,11 @@ defineTable(
         name: text(name),
         icon,
         extraAttr: attrs({ 1: 4 * level, 2: 40 * level }),
+        upWealth: gain({ gold: 20000 * level }),
+        upSkillBook: level < 4 ? prop.skillBook(2 * level) : prop.masterBook(2 * (level - 3)),
       }
     }),
   ),
-  { id: TplType.Skill, name: 'text', extraAttr: 'attrs' },
+  { id: TplType.Skill, name: 'text', extraAttr: 'attrs', upWealth: 'items', upSkillBook: 'items' },
 )
 defineSkillLines(new Map(lines.map(({ protoId, line }) => [protoId, line])), '在协会研究后提升')

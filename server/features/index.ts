@@ -35,6 +35,7 @@ import { funds } from './funds'
 import { gm } from './gm'
 import { growth } from './growth'
 import { guests } from './guests'
+import { guilds } from './guilds'
 import { hallows } from './hallows'
 import { halos } from './halos'
 import { heroDiscount } from './heroDiscount'
@@ -112,6 +113,7 @@ features.push(
   growth,
   stars,
   crests,
+  guilds,
   talents,
   wearing,
   equipment,

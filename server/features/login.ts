@@ -1,6 +1,7 @@
 import { MsgSrvLogin } from '#game/base/msg/MsgDef'
 import type { CreateRoleReply, ServerRecord } from '#game/play/login/messages'
 import type { Client, Feature, Role, ServiceReply } from '../feature'
+import { isWord } from '../given'
 
 /** Status 2 is open; of these, the recommended ones take new roles. */
 export const servers: ServerRecord[] = [
@@ -63,7 +64,7 @@ function createRole(client: Client, name: string, sex: number): CreateRoleReply 
   if (!account || client.role || !servers.find(({ id }) => id === srvId)?.recommend) return wrong('现在不能创建角色')
   if (!name) return wrong('还没有取名字呢')
   if ([...name].length > NAME_LENGTH) return wrong(`名字最多${NAME_LENGTH}个字`)
-  if (!/^[\p{L}\p{N}·]+$/u.test(name)) return wrong('名字里只能有文字和数字')
+  if (!isWord(name)) return wrong('名字里只能有文字和数字')
   if (people.list().some(role => role.srvId === srvId && role.name === name)) return wrong('这个名字已经有人用了')
   const role = roles.create({ account, srvId, name, sex: sex === 0 ? 0 : 1 })
   client.world.joined(client, role, () => {})

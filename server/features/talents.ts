@@ -16,7 +16,7 @@ import { payChosen } from '../goods/chosen'
 import { leftovers } from '../goods/growth'
 import { findHero } from '../goods/owned'
 import { refuse } from '../refuse'
-import { rowOf } from '../rows'
+import { rowOf, rowsOf } from '../rows'
 
 declare module '../feature' {
   interface Role {
@@ -67,7 +67,9 @@ function takeOff(player: Player, uid: string, pos: number): void {
   player.send(MsgSrvGuild.HeroTalentUpdateRes, { uid, pos, tid: 0 })
 }
 
-const learnedRows = ({ learnedTalents }: Role) => Object.values(learnedTalents).map(tid => rowOf(TplType.Talent, tid))
+/** What was learned in guilds helps only while the player is in one, whichever. */
+const learnedRows = ({ learnedTalents, guildLevel }: Role) =>
+  guildLevel ? Object.values(learnedTalents).map(tid => rowOf(TplType.Talent, tid)) : []
 
 /** What heroes wear of all that guilds teach. */
 export const talents: Feature = {
@@ -80,6 +82,10 @@ export const talents: Feature = {
     return { attrs: [attrs] }
   },
   background: role => ({ talentLevel: learnedRows(role).reduce((sum, { level }) => sum + level, 0) }),
+  guildRecord: ({ role }) => {
+    const lines = rowsOf(TplType.Talent).map(({ protoId }) => [protoId, -1] as const)
+    return { talent: { talentMap: { ...Object.fromEntries(lines), ...role.learnedTalents } } }
+  },
   handlers: {
     [MsgSrvGuild.TalentGridUnlockReq]: (player, { uid, pos, ...payment }) => unlock(player, uid, pos, payment),
     [MsgSrvGuild.TalentOnReq]: (player, { uid, pos, tid }) => putOn(player, uid, pos, tid),

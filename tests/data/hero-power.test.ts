@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { HeroData } from '#game/base/data/bag/HeroData'
 import type { HeroRecord } from '#game/base/data/bag/records'
+import type { GuildBasic } from '#game/base/data/guild/records'
 import { TplType } from '#game/base/tpl/TplType'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { Game } from '#game/Game'
@@ -106,7 +107,7 @@ it.each<[string, Partial<HeroRecord>, [attack: number, health: number, cp: numbe
 
 it('adds what the player and the formation have for every hero', () => {
   Game.data.guild.myGuildData.uid = 'g'
-  Game.data.guild.basic = { level: 4 }
+  Game.data.guild.basic = { level: 4 } as GuildBasic
   Game.data.decorate.getTitleAttr = () => ({ [attack]: 6 })
   const { attr } = HeroTool.getAttrCP(hero(), { haloAttr: { [attackPercent]: 1000 }, bindAttr: { [health]: 1 } })
   // 240 x 1.2 + 5 + 4 + 6

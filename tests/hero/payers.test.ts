@@ -123,6 +123,7 @@ it('a hero pays for a talent slot with a copy of itself, and wears what the guil
   await gift('0:0:900000#3:100048:90#1:20103:1#1:20102:2')
   const hero = Game.data.bag.hero.list.at(-3)!
   role.learnedTalents = { 2100: 2102 }
+  role.guildLevel = 1
   Game.data.guild.myGuildData.talent.talentDic = { 2100: 2102, 2110: -1 }
   const { talentView } = await develop(hero.uid!, 2)
   await tap(talentView.cells[3]!)

@@ -1,6 +1,62 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIExclude } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { Game } from '#game/Game'
+import { GuildListMan } from './GuildListMan'
+import type { GuildView } from './GuildView'
 
-export class GuildMan extends StandIn {
+/** What tasks call a visit here. */
+const VISIT = 9
+
+/** The guild's hall, and what the server says about the player's guild. Who has none finds the list of guilds. */
+export class GuildMan extends UIMan<GuildView> {
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'guild/Guild', funcId: FuncId.Guild, exclude: UIExclude.E11 }
+  }
+
+  override getHandlers(): MsgHandlers {
+    const { guild } = Game.data
+    const mine = guild.myGuildData
+    return {
+      [MsgSrvGuild.GuildDataRes]: body => guild.updateGuildData(body),
+      [MsgSrvGuild.GuildBasicRes]: body => guild.updateBasic(body),
+      [MsgSrvGuild.GuildMemberRes]: body => guild.updateMembers(body),
+      [MsgSrvGuild.GuildApplyRes]: body => guild.updateApplyList(body),
+      [MsgSrvGuild.MyGuildDataRes]: body => {
+        if (!body.data.uid) guild.left()
+        mine.updateMyGuildData(body)
+        this.moveHouse()
+      },
+      [MsgSrvGuild.MyApplyRes]: body => mine.updateApply(body),
+      [MsgSrvGuild.MyActiveRes]: body => mine.updateActive(body),
+      [MsgSrvGuild.MyPerformance]: body => mine.updatePerformance(body),
+      [MsgSrvGuild.MyDonateRes]: body => mine.updateDonate(body),
+      [MsgSrvGuild.EnvelopeMyDataRes]: body => mine.updateEnvelope(body),
+      [MsgSrvGuild.AffairsTaskStartRes]: body => mine.affairsTaskStart(body),
+      [MsgSrvGuild.AffairsTaskRefreshRes]: body => mine.affairsTaskRefresh(body),
+      [MsgSrvGuild.AffairsLevelUpRes]: body => mine.affairsLevelUp(body),
+      [MsgSrvGuild.ShopOneRes]: ({ mallDetail }) => mine.mallUpdate(mallDetail, mallDetail.id),
+      [MsgSrvGuild.ShopRes]: ({ myGuildMallPO }) => mine.mallUpdate(myGuildMallPO, -1),
+    }
+  }
+
+  /** Who is let in while looking at the list finds itself in the hall, and who is out at the list. */
+  private moveHouse(): void {
+    const list = GuildListMan.getIns()
+    const inGuild = !!Game.data.guild.hasGuild
+    if (inGuild && list.doOpen) this.open()
+    else if (!inGuild && this.doOpen) list.open()
+  }
+
+  override open(param: unknown = null): void {
+    if (Game.data.guild.hasGuild) super.open(param)
+    else GuildListMan.getIns().open()
+    Game.data.task.recordTask(VISIT)
+  }
+
+  /** From the chat. */
   openEnvelope(_uid: string): void {
     this.open()
   }

@@ -1,12 +1,67 @@
-import { StandInState } from '#game/base/data/StandInState'
-import { TalentData } from './TalentData'
+import type { PlayerBrief } from '#game/base/data/friend/records'
+import { MsgCliGuild } from '#game/base/msg/MsgDef'
+import { DotType } from '#game/base/util/def/DotType'
+import { DotTool } from '#game/base/util/tool/DotTool'
+import { Game } from '#game/Game'
+import { MyGuildData } from './MyGuildData'
+import type { GuildBasic, GuildLogEntry, GuildMember, GuildRecord } from './records'
 
-export class GuildData extends StandInState {
-  myGuildData: { uid?: string; talent: TalentData } = { talent: new TalentData() }
-  basic?: { level: number }
+/** The player's guild, as all its members see it, and the player's own side of it. */
+export class GuildData {
+  readonly myGuildData = new MyGuildData()
+  /** Only while the player is in a guild. */
+  basic?: GuildBasic
+  members: GuildMember[] = []
+  log: GuildLogEntry[] = []
+  /** Gathered today, for the chests. */
+  boxActive = 0
+  applyList: PlayerBrief[] = []
+
+  /** The guild's uid, if there is one. */
+  get hasGuild(): string | undefined {
+    return this.myGuildData.uid
+  }
 
   /** -1 without a guild. */
   get level(): number {
     return this.basic?.level ?? -1
+  }
+
+  updateGuildData({ data }: { data: GuildRecord }): void {
+    this.basic = data.basic
+    this.members = data.members
+    this.log = data.log
+    this.boxActive = data.boxActive
+    this.setApplyList(data.applyList)
+    Game.msg.sendCli(MsgCliGuild.UpdateGuildData)
+  }
+
+  updateBasic({ basic }: Pick<GuildRecord, 'basic'>): void {
+    this.basic = basic
+    Game.msg.sendCli(MsgCliGuild.UpdateBasic)
+  }
+
+  updateMembers({ members }: Pick<GuildRecord, 'members'>): void {
+    this.members = members
+    Game.msg.sendCli(MsgCliGuild.UpdateMember)
+  }
+
+  updateApplyList({ applyList }: Pick<GuildRecord, 'applyList'>): void {
+    this.setApplyList(applyList)
+    Game.msg.sendCli(MsgCliGuild.UpdateApply)
+  }
+
+  /** The player left its guild: nothing that a guild brings counts any more. */
+  left(): void {
+    delete this.basic
+    Object.assign(this, { members: [], log: [], boxActive: 0 })
+    this.setApplyList([])
+  }
+
+  private setApplyList(applyList: PlayerBrief[]): void {
+    this.applyList = applyList
+    const { GuildMemberApplyList, GuildMemberEnter, GuildEnter } = DotType
+    for (const dot of [GuildMemberApplyList, GuildMemberEnter, GuildEnter])
+      DotTool.setDot(dot, '协会申请', applyList.length > 0)
   }
 }

@@ -147,7 +147,6 @@ declare module '#game/base/tpl/rows' {
     [TplType.FamilyCrestLimit]: { id: number; num: number; lv: number }
     /** By camp. */
     [TplType.FamilyCrestBasis]: { id: number; name: TextCell }
-    [TplType.GuildLevel]: { id: number; attr?: AttrsCell }
     [TplType.StaticInstance]: { id: number; positions: string; masterId?: number | null; positionId: number }
     [TplType.HeroInstance]: { id: number; heroId: number; level: number }
     [TplType.MasterSnap]: MasterSnapRow

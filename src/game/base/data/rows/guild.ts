@@ -1,0 +1,22 @@
+import type { TplType } from '#game/base/tpl/TplType'
+import type { AttrsCell, ItemsCell, TextCell } from './items'
+
+declare module '#game/base/tpl/rows' {
+  interface TplRows {
+    /** From `exp` on, gathered since it was founded, a guild has that level, with room for `members`. */
+    [TplType.GuildLevel]: { id: number; attr?: AttrsCell; exp: number; members: number }
+    [TplType.GuildFunc]: { id: number; level: number }
+    [TplType.GuildLog]: { id: number; content: TextCell }
+    [TplType.GuildDonate]: {
+      id: number
+      name: TextCell
+      cost: ItemsCell
+      rwd: ItemsCell
+      /** For the guild: towards its level, and for the chests of the day. */
+      exp: number
+      active: number
+    }
+    /** Chests that all who are in the guild may claim, from that much activity in a day on. */
+    [TplType.GuildDonateActiveRwd]: { id: number; active: number; rwd: ItemsCell }
+  }
+}

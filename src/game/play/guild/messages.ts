@@ -1,0 +1,71 @@
+import type { PlayerBrief } from '#game/base/data/friend/records'
+import type {
+  AffairsTask,
+  GuildActivity,
+  GuildAffairs,
+  GuildApplications,
+  GuildBanner,
+  GuildBasic,
+  GuildBossRecord,
+  GuildDonations,
+  GuildEnvelopes,
+  GuildMall,
+  GuildMember,
+  GuildPerformance,
+  GuildRecord,
+  GuildShopRecord,
+  JoinCondition,
+  MyGuildRecord,
+} from '#game/base/data/guild/records'
+import type { MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
+
+type Player = { uid: string }
+
+declare module '#game/base/msg/message' {
+  interface MsgBodies {
+    /** The shop that changed, or -1 for all of them. */
+    [MsgCliGuild.ShopDataChange]: { id: number }
+    /** A talent, and the row of its new level. */
+    [MsgCliGuild.TalentUpgrade]: { tid: number; curTid: number }
+
+    [MsgSrvGuild.CreateGuildReq]: { name: string; declaration: string } & GuildBanner
+    [MsgSrvGuild.GuildDataRes]: { data: GuildRecord }
+    /** With a name, those that have it in theirs. */
+    [MsgSrvGuild.GuildListReq]: { name?: string }
+    [MsgSrvGuild.GuildListRes]: { list: GuildBasic[] }
+    [MsgSrvGuild.OneGuildDetailReq]: { guildId: string }
+    [MsgSrvGuild.OneGuildDetailRes]: { basic: GuildBasic; members: GuildMember[] }
+    [MsgSrvGuild.GuildBasicRes]: { basic: GuildBasic }
+    [MsgSrvGuild.SetJoinConditionReq]: { join: JoinCondition }
+    [MsgSrvGuild.SetGuildNameReq]: { name: string }
+    [MsgSrvGuild.SetDeclarationReq]: { declaration: string }
+
+    [MsgSrvGuild.GuildApplyRes]: { applyList: PlayerBrief[] }
+    [MsgSrvGuild.MyApplyRes]: { apply: GuildApplications }
+    [MsgSrvGuild.HandleGuildApplyReq]: Player & { agree: boolean }
+
+    [MsgSrvGuild.GuildMemberRes]: { members: GuildMember[] }
+    [MsgSrvGuild.KickOutMemberReq]: Player
+    [MsgSrvGuild.AbdicatePresidentReq]: Player
+    [MsgSrvGuild.RecallVicePresidentReq]: Player
+    [MsgSrvGuild.AppointVicePresidentReq]: Player
+    [MsgSrvGuild.AppointElderReq]: Player
+    [MsgSrvGuild.RecallElderReq]: Player
+
+    [MsgSrvGuild.MyDonateRes]: { donate: GuildDonations }
+    [MsgSrvGuild.DoDonateReq]: { tid: number }
+    [MsgSrvGuild.GetBuildChestReq]: { boxId: number }
+
+    [MsgSrvGuild.MyGuildDataRes]: { data: MyGuildRecord }
+    [MsgSrvGuild.MyActiveRes]: { active: GuildActivity }
+    [MsgSrvGuild.MyPerformance]: { performance: GuildPerformance }
+    [MsgSrvGuild.EnvelopeMyDataRes]: { envelope: GuildEnvelopes }
+    [MsgSrvGuild.AffairsTaskStartRes]: { taskIds: number[]; task: AffairsTask }
+    [MsgSrvGuild.AffairsTaskRefreshRes]: Pick<GuildAffairs, 'taskIds' | 'freeTime'>
+    [MsgSrvGuild.AffairsLevelUpRes]: { affairs: GuildAffairs }
+    [MsgSrvGuild.ShopOneRes]: { mallDetail: GuildShopRecord }
+    [MsgSrvGuild.ShopRes]: { myGuildMallPO: GuildMall }
+    [MsgSrvGuild.BossMyDataRes]: { data: GuildBossRecord }
+    [MsgSrvGuild.TalentUpdateResp]: { tid: number; curTid: number }
+  }
+}
