@@ -60,8 +60,9 @@ const globals: Record<number, TplCell> = {
   /** Stages passed before battles run at speed 3 and 2. */
   1701: 40,
   1702: 5,
-  /** Founding a guild. */
+  /** Founding a guild; donations a day. */
   10001: gain({ shards: 300 }),
+  10002: 3,
   /** Red packets a day; milliseconds between two calls to rally. */
   10030: 10,
   10043: 600000,

@@ -46,22 +46,36 @@ defineTable(
   { rwd: 'items' },
 )
 
-/** What guilds write down, by what happened. */
-export const guildLog = { founded: 1, joined: 2, left: 3, removed: 4, president: 5, post: 6, donated: 7, grown: 8, renamed: 9 } // biome-ignore format: a line
+/** What guilds write down, by what happened; donations stand at `donated` and their own number. */
+export const guildLog = {
+  founded: 1,
+  joined: 2,
+  left: 3,
+  removed: 4,
+  president: 5,
+  post: 6,
+  grown: 7,
+  renamed: 8,
+  donated: 10,
+} as const
 
 defineTable(
   TplType.GuildLog,
-  [
-    '{s0}挂起了招牌，协会开张了',
-    '{s0}带着碗筷加入了协会',
-    '{s0}收起围裙，离开了协会',
-    '{s0}被{s1}请出了厨房',
-    '{s0}接过大勺，成为新会长',
-    '{s0}现在是协会的{s1}',
-    '{s0}{s1}，协会的锅更热了',
-    '协会升到了{s0}级，加菜！',
-    '协会改名为“{s0}”',
-  ].map((content, index) => ({ id: index + 1, content: text(content) })),
+  (
+    [
+      [guildLog.founded, '{s0}挂起了招牌，协会开张了'],
+      [guildLog.joined, '{s0}带着碗筷加入了协会'],
+      [guildLog.left, '{s0}收起围裙，离开了协会'],
+      [guildLog.removed, '{s0}被{s1}请出了厨房'],
+      [guildLog.president, '{s0}接过大勺，成为新会长'],
+      [guildLog.post, '{s0}现在是协会的{s1}'],
+      [guildLog.grown, '协会升到了{s0}级，加菜！'],
+      [guildLog.renamed, '协会改名为“{s0}”'],
+      [guildLog.donated + 1, '{s0}往灶里添了把柴火'],
+      [guildLog.donated + 2, '{s0}扛来一袋大米'],
+      [guildLog.donated + 3, '{s0}给协会换了口新锅'],
+    ] as const
+  ).map(([id, content]) => ({ id, content: text(content) })),
   { content: 'text' },
 )
 

@@ -3,8 +3,10 @@ import { MsgSrvChat } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/chat/messages'
 import '../../content/tables/chat'
+import { guildRefusals } from '../../content/tables/guild'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
+import { guildOf } from '../guild/guilds'
 import { refuse } from '../refuse'
 import { globalNumber, rowsOf } from '../rows'
 import { isHere, later, say } from '../social/neighbours'
@@ -19,14 +21,16 @@ declare module '../feature' {
   }
 }
 
-/** Who hears a channel beside the speaker. */
-const audiences: Readonly<Record<number, (speaker: Role, other: Role) => boolean>> = {
+/** Where a player is in a channel: whoever is in the same room hears the others; null is nowhere. */
+const rooms: Readonly<Record<number, (world: World, role: Role) => string | null>> = {
+  1: (world, role) => guildOf(world, role)?.uid ?? null,
   // This server, the tournament, all servers, and across servers.
-  2: (speaker, other) => speaker.srvId === other.srvId,
-  5: () => true,
-  12: () => true,
-  20: () => true,
+  2: (_world, { srvId }) => String(srvId),
+  5: () => '',
+  12: () => '',
+  20: () => '',
 }
+const GUILD = 1
 const STREET = 2
 /** Notices that players post: a replay, and what they summoned. */
 const shared = [20025, 20031, 20032, 20033, 20034]
@@ -34,16 +38,27 @@ const shared = [20025, 20031, 20032, 20033, 20034]
 const PAUSE = 1206
 const KEPT = 50
 
-/** What was said lately, by channel. It is forgotten with the server. */
-const said = new WeakMap<World, Map<number, ChatItem[]>>()
+/** What was said lately, by channel and room. It is forgotten with the server. */
+const said = new WeakMap<World, Map<string, ChatItem[]>>()
 
-function itemsOf(world: World, channel: number): ChatItem[] {
-  let channels = said.get(world)
-  if (!channels) said.set(world, (channels = new Map([[STREET, smallTalk(world)]])))
-  let items = channels.get(channel)
-  if (!items) channels.set(channel, (items = []))
+function itemsOf(world: World, channel: number, room: string): ChatItem[] {
+  let talks = said.get(world)
+  if (!talks) said.set(world, (talks = new Map()))
+  const key = `${channel} ${room}`
+  let items = talks.get(key)
+  if (!items) talks.set(key, (items = channel === STREET ? smallTalk(world) : []))
   return items
 }
+
+/** What was said where the player is now: nothing, if it is nowhere. */
+function talkAround({ role, world }: Player, channel: number): ChatItem[] {
+  const room = rooms[channel]!(world, role)
+  return room === null ? [] : itemsOf(world, channel, room)
+}
+
+/** For players who came to another guild. */
+export const tellGuildTalk = (player: Player): void =>
+  player.send(MsgSrvChat.ChatPublicHistoryResp, { channel: GUILD, itemList: talkAround(player, GUILD) })
 
 const senderOf = ({ id, name, srvId, sex, player }: Role): ChatSender => ({
   id,
@@ -71,12 +86,14 @@ const neighboursUp = (world: World) => world.people.townsfolk().filter(role => i
 
 function post(world: World, speaker: Role, message: Omit<ChatItem, 'sender'>): void {
   const { channel } = message
+  const room = rooms[channel]!(world, speaker)
+  if (room === null) return
   const item = { ...message, sender: senderOf(speaker) }
-  const items = itemsOf(world, channel)
+  const items = itemsOf(world, channel, room)
   items.push(item)
   if (items.length > KEPT) items.shift()
   for (const other of world.roles.all())
-    if (audiences[channel]!(speaker, other)) world.playerOf(other)?.send(MsgSrvChat.ChatPublicItemResp, { item })
+    if (rooms[channel]!(world, other) === room) world.playerOf(other)?.send(MsgSrvChat.ChatPublicItemResp, { item })
 }
 
 function mayNotSpeak({ role, now }: Player, channel: number): number | null {
@@ -92,17 +109,17 @@ export const chat: Feature = {
   newRole: role => {
     role.spoke = 0
   },
-  enter: ({ role, world, send }) => {
-    for (const [channel, hears] of Object.entries(audiences)) {
-      const itemList = itemsOf(world, Number(channel))
-      if (itemList.length && hears(role, role))
-        send(MsgSrvChat.ChatPublicHistoryResp, { channel: Number(channel), itemList })
+  enter: player => {
+    for (const channel of Object.keys(rooms).map(Number)) {
+      const itemList = talkAround(player, channel)
+      if (itemList.length) player.send(MsgSrvChat.ChatPublicHistoryResp, { channel, itemList })
     }
   },
   handlers: {
     [MsgSrvChat.ChatSendPublicReq]: (player, { channel, content, contentId = 0, params }) => {
       const { role, world } = player
-      if (!Number.isInteger(channel) || !Object.hasOwn(audiences, channel)) return void refuse(player)
+      if (!Number.isInteger(channel) || !Object.hasOwn(rooms, channel)) return void refuse(player)
+      if (rooms[channel]!(world, role) === null) return void refuse(player, guildRefusals.noGuild)
       const words = contentId ? null : wordsOf(content, params)
       if (contentId ? !shared.includes(contentId) || !areShown(params) : !words)
         return void refuse(player, refusals.unsayable)

@@ -35,6 +35,8 @@ import { funds } from './funds'
 import { gm } from './gm'
 import { growth } from './growth'
 import { guests } from './guests'
+import { guildDonations } from './guildDonations'
+import { guildMembers } from './guildMembers'
 import { guilds } from './guilds'
 import { hallows } from './hallows'
 import { halos } from './halos'
@@ -114,6 +116,8 @@ features.push(
   stars,
   crests,
   guilds,
+  guildMembers,
+  guildDonations,
   talents,
   wearing,
   equipment,

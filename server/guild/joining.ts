@@ -4,6 +4,7 @@ import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { guildLog, guildRefusals } from '../../content/tables/guild'
 import { refusals } from '../../content/tables/texts'
 import type { Player, Role } from '../feature'
+import { tellGuildTalk } from '../features/chat'
 import { refuse } from '../refuse'
 import { isTownsfolk, later } from '../social/neighbours'
 import type { World } from '../world'
@@ -38,7 +39,22 @@ export function admit(world: World, guild: Guild, role: Role, position: GuildPos
   for (const other of asked) forget(world, other, role.id)
   if (position !== GuildPostion.President) writeLog(guild, world.now(), guildLog.joined, role.name)
   tellWhoIsIn(world, guild)
+  settle(world, role)
+}
+
+/** The player is in another guild now, or in none. */
+export function settle(world: World, role: Role): void {
   tellMember(world, role)
+  const player = world.playerOf(role)
+  if (player) tellGuildTalk(player)
+}
+
+/** The guild goes on without that member; without any it is gone. */
+export function leave(world: World, guild: Guild, role: Role): void {
+  delete guild.members[role.id]
+  if (!Object.keys(guild.members).length) world.shared.guilds = world.shared.guilds.filter(other => other !== guild)
+  tellWhoIsIn(world, guild)
+  settle(world, role)
 }
 
 /** Strikes an applicant off the list. */

@@ -25,7 +25,7 @@ export function foundTownGuilds(world: World): Guild[] {
       banner: { backgroundId: index + 1, patternId: index + 1 },
       declaration,
       exp: rowOf(TplType.GuildLevel, LEVELS[index]!).exp,
-      active: [0, 0, 0, 0, 0, 0, 0],
+      active: Array<number>(7).fill(100 + 10 * index),
       // One of them wants to be asked.
       join: { level, free: index !== 1 },
       members: Object.fromEntries(

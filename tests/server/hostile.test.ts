@@ -74,6 +74,7 @@ beforeEach(() => {
   one = new TestPlayer()
   dice = new Dice(1)
   furnish({ world: one.world } as Parameters<typeof furnish>[0], one.role)
+  one.world.joined(one.player, one.role, () => {})
   one.ask(MsgSrvLogin.RoleDataInitReq, null)
 })
 afterEach(() => {
