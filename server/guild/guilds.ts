@@ -82,6 +82,7 @@ export function basicOf(world: World, guild: Guild): GuildBasic {
     level: levelOf(guild),
     exp,
     active: activityOf(guild),
+    boxActive: guild.active[0]!,
     memberNum: Object.keys(members).length,
     memberLimit: limitOf(guild),
     declaration,

@@ -46,7 +46,6 @@ export function tellGuild(player: Player): void {
         basic: basicOf(world, guild),
         members: showMembers(world, guild),
         log: guild.log,
-        boxActive: guild.active[0]!,
         applyList: decidesWhoJoins(guild, role) ? applicantsOf(world, guild) : [],
       },
     })
@@ -65,7 +64,7 @@ export function tellMembers<K extends MsgId>(world: World, guild: Guild, msg: K,
 }
 
 export const tellBasic = (world: World, guild: Guild): void =>
-  tellMembers(world, guild, MsgSrvGuild.GuildBasicRes, { basic: basicOf(world, guild) })
+  tellMembers(world, guild, MsgSrvGuild.GuildBasicRes, { basic: basicOf(world, guild), log: guild.log })
 
 /** Who is in it, and how many. */
 export function tellWhoIsIn(world: World, guild: Guild): void {

@@ -1,6 +1,12 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { afterEach, expect, test, vi } from 'vitest'
-import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import { MsgSrvChat, MsgSrvGuild } from '#game/base/msg/MsgDef'
+import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { ItemType } from '#game/base/util/def/Type'
+import { answer } from '../../server/answer'
+import type { Player } from '../../server/feature'
 import { give } from '../../server/goods/bag'
 import { countOf } from '../../server/goods/owned'
 import { guildOf } from '../../server/guild/guilds'
@@ -11,8 +17,8 @@ afterEach(() => vi.useRealTimers())
 const look = { name: '深夜食堂', declaration: '灯亮着，就是有饭。', backgroundId: 1, patternId: 2 }
 
 /** Old enough for guilds, with all that founding one takes. */
-function grown(): TestPlayer {
-  const game = new TestPlayer()
+function grown(saves: string | null = null): TestPlayer {
+  const game = new TestPlayer(undefined, saves)
   Object.assign(game.role.player, { level: 60, vip: 5 })
   game.world.joined(game.player, game.role, () => {})
   give(game.player, '0:1:1000')
@@ -58,4 +64,106 @@ test('joins a guild that asks nobody, and waits for the answer of one that does'
   expect(guildOf(other.world, other.role)).toBeNull()
   other.ask(MsgSrvGuild.QuickJoinReq, null)
   expect(guildOf(other.world, other.role)).not.toBeNull()
+})
+
+/** A guild whose president is `game`, with another player as a member. */
+function withMember() {
+  const game = grown()
+  game.ask(MsgSrvGuild.CreateGuildReq, look)
+  const guild = guildOf(game.world, game.role)!
+  const { role } = game.world.enrol('小满')
+  const member: Player = { ...game.player, role, send: () => {} }
+  game.world.joined(member, role, () => {})
+  role.player.level = 60
+  const ask = <K extends MsgId>(msg: K, body: MsgBody<K>) => answer(member, msg, body)
+  ask(MsgSrvGuild.MyJoinApplyReq, { guildId: guild.uid })
+  game.ask(MsgSrvGuild.HandleGuildApplyReq, { uid: role.id, agree: true })
+  return { game, guild, member: role, ask, postOf: (uid: string) => guild.members[uid]?.position }
+}
+
+test('posts decide what a member may do, at every request', () => {
+  vi.useFakeTimers()
+  const { game, guild, member, ask, postOf } = withMember()
+  const [me, uid] = [game.role.id, member.id]
+  expect([postOf(me), postOf(uid)]).toEqual([3, 0])
+  ask(MsgSrvGuild.KickOutMemberReq, { uid: me })
+  ask(MsgSrvGuild.AppointElderReq, { uid })
+  ask(MsgSrvGuild.SetDeclarationReq, { declaration: '我说了算' })
+  ask(MsgSrvGuild.ImpeachPresidentReq, null)
+  game.ask(MsgSrvGuild.QuitGuildReq, null)
+  game.ask(MsgSrvGuild.DisbandGuildReq, null)
+  expect([postOf(me), postOf(uid), guild.declaration]).toEqual([3, 0, look.declaration])
+
+  game.ask(MsgSrvGuild.AppointVicePresidentReq, { uid })
+  expect(postOf(uid)).toBe(2)
+  game.ask(MsgSrvGuild.RecallElderReq, { uid })
+  expect(postOf(uid)).toBe(2)
+  game.ask(MsgSrvGuild.AbdicatePresidentReq, { uid })
+  expect([postOf(me), postOf(uid)]).toEqual([0, 3])
+  ask(MsgSrvGuild.KickOutMemberReq, { uid: me })
+  expect([postOf(me), game.role.guildLevel, game.told(MsgSrvGuild.MyGuildDataRes).at(-1)!.data.uid]).toEqual([
+    undefined,
+    0,
+    undefined,
+  ])
+  ask(MsgSrvGuild.DisbandGuildReq, null)
+  expect([guildOf(game.world, member), game.world.shared.guilds.includes(guild)]).toEqual([null, false])
+})
+
+test('a president who stays away loses the post to whoever stands highest', () => {
+  vi.useFakeTimers()
+  const { game, member, ask, postOf } = withMember()
+  game.world.left(game.player)
+  game.role.updateTime = game.now
+  game.now += 8 * 86400000
+  ask(MsgSrvGuild.ImpeachPresidentReq, null)
+  expect([postOf(game.role.id), postOf(member.id)]).toEqual([0, 3])
+})
+
+test('donations raise the guild, and neither they nor chests come again with another guild', () => {
+  vi.useFakeTimers()
+  const { game, guild, member, ask } = withMember()
+  give({ ...game.player, role: member, send: () => {} }, '0:88:1000')
+  for (let time = 0; time < 4; time++) ask(MsgSrvGuild.DoDonateReq, { tid: 3 })
+  expect([guild.exp, guild.active[0], guild.members[member.id]!.active]).toEqual([180, 180, 180])
+  expect([game.role.guildLevel, game.told(MsgSrvGuild.GuildBasicRes).at(-1)!.basic.level]).toEqual([2, 2])
+
+  const honour = () => countOf(member, ItemType.Wealth, 6)
+  const before = honour()
+  for (const boxId of [1, 1, 4, 9]) ask(MsgSrvGuild.GetBuildChestReq, { boxId })
+  expect(honour()).toBe(before + 20)
+  ask(MsgSrvGuild.QuitGuildReq, null)
+  ask(MsgSrvGuild.GetBuildChestReq, { boxId: 2 })
+  ask(MsgSrvGuild.MyJoinApplyReq, { guildId: 'town-1' })
+  ask(MsgSrvGuild.DoDonateReq, { tid: 3 })
+  ask(MsgSrvGuild.GetBuildChestReq, { boxId: 1 })
+  expect([guildOf(game.world, member)?.uid, honour()]).toEqual(['town-1', before + 20])
+})
+
+test('what members say stays among them', () => {
+  vi.useFakeTimers()
+  const { game, ask } = withMember()
+  ask(MsgSrvChat.ChatSendPublicReq, { channel: 1, content: '开饭了' })
+  expect(game.told(MsgSrvChat.ChatPublicItemResp).map(({ item }) => item.content)).toEqual(['开饭了'])
+  game.told(MsgSrvChat.ChatPublicHistoryResp)
+  ask(MsgSrvGuild.QuitGuildReq, null)
+  game.now += 60000
+  ask(MsgSrvChat.ChatSendPublicReq, { channel: 1, content: '还在吗' })
+  expect(game.told(MsgSrvChat.ChatPublicItemResp)).toEqual([])
+})
+
+test('guilds are the same after a restart, and their townsfolk work on', () => {
+  vi.useFakeTimers()
+  const saves = mkdtempSync(join(tmpdir(), 'guilds-'))
+  const game = grown(saves)
+  game.ask(MsgSrvGuild.CreateGuildReq, look)
+  const guild = structuredClone(guildOf(game.world, game.role))
+  const town = game.world.shared.guilds[0]!.exp
+  game.world.save()
+  const later = new TestPlayer(game.now, saves)
+  expect(guildOf(later.world, later.role)).toEqual(guild)
+  later.now += 86400000
+  const { exp, active } = later.world.shared.guilds[0]!
+  expect([exp > town + 90, active[0]! > 90, active.length]).toEqual([true, true, 7])
+  rmSync(saves, { recursive: true })
 })

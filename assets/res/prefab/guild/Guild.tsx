@@ -1,7 +1,7 @@
 import { type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { GuildView } from '#game/play/guild/GuildView'
-import { Area, Cell, Column, Dot, Image, Panel, Progress, press, Row, Screen, skin, Text } from '#kit'
+import { Area, Button, Cell, Column, Dot, Image, Panel, Progress, press, Row, Screen, skin, Text } from '#kit'
 import { guildFlag } from '../../guild/flag'
 
 interface DoorProps {
@@ -33,7 +33,10 @@ export default prefab(GuildView, view => (
         <Text look="note">活跃度</Text>
         <Text ref={view.labActive} />
       </Row>
-      <Text ref={view.labDeclaration} look="note" left={256} top={104} width={720} height={72} valign="top" />
+      <Text ref={view.labDeclaration} look="note" left={256} top={104} width={520} height={72} valign="top" />
+      <Button node={view.btnNotice} kind="quiet" size="small" right={32} top={92}>
+        改招牌
+      </Button>
       <Progress ref={view.exp} label={view.labExp} left={256} bottom={48} width={720} />
     </Panel>
     <Column top={336} centerX={0} gap={16}>
@@ -69,6 +72,7 @@ export default prefab(GuildView, view => (
       </Row>
       <Row gap={16}>
         <Door node={view.btnRank} name="协会排名" icon="img/icon/itempodium_gold" />
+        <Door node={view.btnLog} name="协会日志" icon="img/icon/itemnotebook_brown" />
       </Row>
     </Column>
   </Screen>

@@ -42,6 +42,13 @@ export class GuildMan extends UIMan<GuildView> {
     }
   }
 
+  /** Whether the player is in a guild. */
+  checkMember(toast = true): boolean {
+    if (Game.data.guild.hasGuild) return this.checkOpen(null, toast)
+    if (toast) Game.play.notice.showToast({ text: '你暂未加入任何协会' })
+    return false
+  }
+
   /** Who is let in while looking at the list finds itself in the hall, and who is out at the list. */
   private moveHouse(): void {
     const list = GuildListMan.getIns()

@@ -1,3 +1,14 @@
-import { StandIn } from '#game/play/StandIn'
+import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import { Game } from '#game/Game'
+import type { GuildMemberView } from './GuildMemberView'
 
-export class GuildMemberMan extends StandIn {}
+export class GuildMemberMan extends SingleUIMan<GuildMemberView> {
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'guild/GuildMember', zIndex: UIZindex.Z1, showType: UIShowType.BgBlack }
+  }
+
+  override checkOpen(_param?: unknown, toast = true): boolean {
+    return Game.play.guild.checkMember(toast)
+  }
+}

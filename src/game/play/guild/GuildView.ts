@@ -1,4 +1,5 @@
 import type { Label, Node } from '#engine'
+import { GuildPostion } from '#game/base/data/guild/records'
 import { MsgCliGuild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -11,8 +12,11 @@ import { RankGuildMan } from '../rank/RankGuildMan'
 import { GuildEnvelopeMan } from './envelope/GuildEnvelopeMan'
 import { GuildBuildMan } from './GuildBuildMan'
 import type { GuildFlagCell } from './GuildFlagCell'
+import { GuildLogMan } from './GuildLogMan'
 import { GuildMemberMan } from './GuildMemberMan'
+import { GuildNoticeMan } from './GuildNoticeMan'
 import { GuildTool } from './GuildTool'
+import { ownPost } from './ownPost'
 import { GuildShopMan } from './shop/GuildShopMan'
 import { GuildTalentMan } from './talent/GuildTalentMan'
 
@@ -32,6 +36,8 @@ export class GuildView extends UIView {
   btnMember!: Node
   btnEnvelope!: Node
   btnRank!: Node
+  btnLog!: Node
+  btnNotice!: Node
 
   override getHandlers(): MsgHandlers {
     const refresh = () => this.refresh()
@@ -47,6 +53,8 @@ export class GuildView extends UIView {
       [this.btnMember, () => GuildMemberMan.getIns().open()],
       [this.btnEnvelope, () => GuildEnvelopeMan.getIns().open()],
       [this.btnRank, () => RankGuildMan.getIns().open()],
+      [this.btnLog, () => GuildLogMan.getIns().open()],
+      [this.btnNotice, () => GuildNoticeMan.getIns().open()],
     ]
   }
 
@@ -64,6 +72,7 @@ export class GuildView extends UIView {
     this.labMembers.string = `${memberNum}/${memberLimit}`
     this.labActive.string = `${active}`
     this.labDeclaration.string = declaration
+    this.btnNotice.active = ownPost() === GuildPostion.President
     this.showExp(level, exp)
     // What is closed still says, when tapped, what opens it.
     for (const [button, row] of [

@@ -35,7 +35,7 @@ declare module '#game/base/msg/message' {
     [MsgSrvGuild.GuildListRes]: { list: GuildBasic[] }
     [MsgSrvGuild.OneGuildDetailReq]: { guildId: string }
     [MsgSrvGuild.OneGuildDetailRes]: { basic: GuildBasic; members: GuildMember[] }
-    [MsgSrvGuild.GuildBasicRes]: { basic: GuildBasic }
+    [MsgSrvGuild.GuildBasicRes]: Pick<GuildRecord, 'basic' | 'log'>
     [MsgSrvGuild.SetJoinConditionReq]: { join: JoinCondition }
     [MsgSrvGuild.SetGuildNameReq]: { name: string }
     [MsgSrvGuild.SetDeclarationReq]: { declaration: string }

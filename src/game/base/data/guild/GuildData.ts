@@ -13,8 +13,6 @@ export class GuildData {
   basic?: GuildBasic
   members: GuildMember[] = []
   log: GuildLogEntry[] = []
-  /** Gathered today, for the chests. */
-  boxActive = 0
   applyList: PlayerBrief[] = []
 
   /** The guild's uid, if there is one. */
@@ -31,13 +29,13 @@ export class GuildData {
     this.basic = data.basic
     this.members = data.members
     this.log = data.log
-    this.boxActive = data.boxActive
     this.setApplyList(data.applyList)
     Game.msg.sendCli(MsgCliGuild.UpdateGuildData)
   }
 
-  updateBasic({ basic }: Pick<GuildRecord, 'basic'>): void {
+  updateBasic({ basic, log }: Pick<GuildRecord, 'basic' | 'log'>): void {
     this.basic = basic
+    this.log = log
     Game.msg.sendCli(MsgCliGuild.UpdateBasic)
   }
 
@@ -54,7 +52,7 @@ export class GuildData {
   /** The player left its guild: nothing that a guild brings counts any more. */
   left(): void {
     delete this.basic
-    Object.assign(this, { members: [], log: [], boxActive: 0 })
+    Object.assign(this, { members: [], log: [] })
     this.setApplyList([])
   }
 

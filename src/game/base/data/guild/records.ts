@@ -28,6 +28,8 @@ export interface GuildBasic {
   exp: number
   /** Of the last seven days. */
   active: number
+  /** Of today, for the chests. */
+  boxActive: number
   memberNum: number
   memberLimit: number
   declaration: string
@@ -54,8 +56,6 @@ export interface GuildRecord {
   basic: GuildBasic
   members: GuildMember[]
   log: GuildLogEntry[]
-  /** Gathered today, for the chests. */
-  boxActive: number
   /** Who wants to join; told to those who decide about it. */
   applyList: PlayerBrief[]
 }

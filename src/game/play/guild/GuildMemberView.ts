@@ -1,0 +1,40 @@
+import type { Node } from '#engine'
+import { GuildPostion } from '#game/base/data/guild/records'
+import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import type { Tab } from '#game/base/ui/comp/Tab'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { Handler } from '#game/base/util/Handler'
+import { Game } from '#game/Game'
+import { ownPost } from './ownPost'
+
+/** Who belongs to the guild, and who would like to. */
+export class GuildMemberView extends UIView {
+  tab!: Tab
+  btnClose!: Node
+
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvGuild.MyGuildDataRes]: ({ data }) => {
+        if (!data.uid) this.emitClose()
+      },
+    }
+  }
+
+  override getActions(): ClickActions {
+    return [[this.btnClose, () => this.emitClose()]]
+  }
+
+  override onInit(): void {
+    this.tab.checkHandler = new Handler((tab: number) => {
+      if (tab < 1 || ownPost() >= GuildPostion.VicePresident) return true
+      Game.play.notice.showToast({ text: '只有会长和副会长能处理申请' })
+      return false
+    })
+  }
+
+  override onOpen(): void {
+    this.tab.selectIndex = -1
+    this.tab.selectIndex = 0
+  }
+}

@@ -1,0 +1,6 @@
+import { Game } from '#game/Game'
+
+export default {
+  'guild/GuildPost': () => Game.data.guild.members.find(({ position }) => position === 0),
+  'guild/GuildDetail': () => ({ guildId: Game.data.guild.basic?.uid }),
+}
