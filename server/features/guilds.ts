@@ -9,11 +9,23 @@ import '../../content/tables/vip'
 import type { Feature, Player } from '../feature'
 import { isWord } from '../given'
 import { pay } from '../goods/pay'
-import { activityOf, basicOf, findGuild, guildOf, guildWhere, isFull, showMembers, writeLog } from '../guild/guilds'
+import {
+  activityOf,
+  basicOf,
+  findGuild,
+  type Guild,
+  guildOf,
+  guildWhere,
+  isFull,
+  presidentOf,
+  showMembers,
+  writeLog,
+} from '../guild/guilds'
 import { admit, apply, openGuild, welcomeNeighbour } from '../guild/joining'
 import { noteLevel, tellBasic, tellGuild, tellMember } from '../guild/news'
 import { foundTownGuilds } from '../guild/town'
 import { isOpen } from '../opened'
+import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
 import { findRow, globalOf, rowOf } from '../rows'
 import { wordsOf } from '../social/words'
@@ -23,6 +35,7 @@ const FOUNDING_PRICE = 10001
 const LONGEST_NAME = 6
 const LONGEST_DECLARATION = 40
 const LISTED = 30
+const RANKED = 100
 
 /** A name that a guild can have; null after saying why not. */
 function nameFor(player: Player, given: unknown): string | null {
@@ -79,6 +92,22 @@ function joinAny(player: Player): void {
   else refuse(player, guildRefusals.noneFree)
 }
 
+function rank({ role, world, send }: Player): void {
+  const sorted = world.shared.guilds.toSorted((a, b) => activityOf(b) - activityOf(a))
+  const entryOf = (guild: Guild) => ({ uid: guild.uid, active: activityOf(guild), basic: basicOf(world, guild) })
+  const own = guildOf(world, role)
+  const best = sorted.slice(0, RANKED)
+  send(MsgSrvGuild.GuildRankRes, {
+    rank: best.map(entryOf),
+    roleBase: best.map(guild => {
+      const president = world.people.find(presidentOf(guild) ?? '')
+      return president && snapshotOf(president).base
+    }),
+    myRank: own ? sorted.indexOf(own) : -1,
+    ...(own && { myGuildData: entryOf(own) }),
+  })
+}
+
 /** Guilds as such: founded, found, joined, named. */
 export const guilds: Feature = {
   newRole: role => {
@@ -117,6 +146,7 @@ export const guilds: Feature = {
       else refuse(player)
     },
     [MsgSrvGuild.QuickJoinReq]: joinAny,
+    [MsgSrvGuild.GuildRankReq]: rank,
     [MsgSrvGuild.SetGuildNameReq]: (player, { name: given }) => {
       const guild = guildWhere(player, GuildPostion.President)
       const name = guild && nameFor(player, given)

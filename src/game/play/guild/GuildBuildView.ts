@@ -64,7 +64,7 @@ export class GuildBuildView extends UIView {
     this.tip.active = box.state !== 1
     if (box.state === 1) return void Game.msg.sendSrv(MsgSrvGuild.GetBuildChestReq, { boxId: id })
     this.prizes.datas = ItemTool.splitStr2Arr(rwd as string)
-    this.tip.x = Math.min(box.node.parent!.x, 240)
+    this.tip.x = box.node.parent!.x
   }
 
   private refresh(): void {

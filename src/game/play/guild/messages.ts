@@ -12,12 +12,14 @@ import type {
   GuildMall,
   GuildMember,
   GuildPerformance,
+  GuildRankEntry,
   GuildRecord,
   GuildShopRecord,
   JoinCondition,
   MyGuildRecord,
 } from '#game/base/data/guild/records'
 import type { MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
+import type { PlayerSnapshot } from '#game/play/battle/record'
 
 type Player = { uid: string }
 
@@ -51,6 +53,14 @@ declare module '#game/base/msg/message' {
     [MsgSrvGuild.AppointVicePresidentReq]: Player
     [MsgSrvGuild.AppointElderReq]: Player
     [MsgSrvGuild.RecallElderReq]: Player
+
+    /** `roleBase`: their presidents; `myRank`: from 0, negative for who isn't ranked. */
+    [MsgSrvGuild.GuildRankRes]: {
+      rank: GuildRankEntry[]
+      roleBase: (PlayerSnapshot['base'] | null)[]
+      myRank: number
+      myGuildData?: GuildRankEntry
+    }
 
     [MsgSrvGuild.MyDonateRes]: { donate: GuildDonations }
     [MsgSrvGuild.DoDonateReq]: { tid: number }

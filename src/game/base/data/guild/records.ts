@@ -38,6 +38,14 @@ export interface GuildBasic {
   join: JoinCondition
 }
 
+/** A guild's place in the rank list. */
+export interface GuildRankEntry {
+  uid: string
+  /** What it is ranked by. */
+  active: number
+  basic: GuildBasic
+}
+
 export interface GuildMember extends PlayerBrief {
   position: GuildPostion
   /** What it gave since it joined. */
