@@ -73,6 +73,21 @@ describe('the first payment', () => {
     expect(Game.play.firstPay.doOpen).toBe(false)
   })
 
+  test('waits for the end of what begins while the offer is loading', async () => {
+    StorageTool.instance.setConfigData(firstPayWindowLastOpenTime, 0)
+    const { firstPay, notice } = Game.play
+    firstPay.destroyUI()
+    Game.msg.sendCli(MsgCliCity.firstOpen)
+    for (let frame = 0; frame < 10 && !firstPay.opening; frame++) client.frames(16)
+    expect(firstPay.opening).toBe(true)
+    notice.showMsgBox({ text: '开饭了' })
+    await client.settle()
+    expect([MsgBoxMan.getIns().opened, firstPay.doOpen]).toEqual([true, false])
+    MsgBoxMan.getIns().close()
+    await client.settle()
+    expect(firstPay.opened).toBe(true)
+  })
+
   test('brings its rewards day by day', async () => {
     const view = await client.open<STOFirstPayView>('store/FirstPay')
     const page = view.pages[0]!

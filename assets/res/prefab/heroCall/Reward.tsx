@@ -19,9 +19,7 @@ export default prefab(HCRewardView, view => (
       centerX={0}
       centerY={-14}
     />
-    <AgainButton ref={view.btnAgain} centerX={190} bottom={-216}>
-      再抽一次
-    </AgainButton>
+    <AgainButton ref={view.btnAgain} centerX={190} bottom={-216} />
     <Button
       node={view.yesctn}
       kind="quiet"

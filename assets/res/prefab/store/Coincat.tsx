@@ -42,9 +42,10 @@ const cat = prefab(STOCoincatAniCtrl, view => (
 
 /** A bar that fills with each draw. */
 const prizes = prefab(STOPrizeCtrl, view => {
-  const frame = local<Node>()
+  const room = local<Node>()
   return (
-    <Area node={frame} width={1032} height={220}>
+    <Area width={1032} height={220}>
+      <Area node={room} width={1032} height={520} />
       <Text look="note" left={32} top={14}>
         招财进度
       </Text>
@@ -60,7 +61,7 @@ const prizes = prefab(STOPrizeCtrl, view => {
         width={420}
         height={150}
         y={124}
-        add={[skin('bubble'), use(STOFixBoxPosition, { fixedTarget: frame })]}
+        add={[skin('bubble'), use(STOFixBoxPosition, { fixedTarget: room })]}
       >
         <List
           ref={view.tipList}

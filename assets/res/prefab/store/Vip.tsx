@@ -27,11 +27,11 @@ import { offerItem } from '../../store/parts'
 const level = prefab(STOVipCell, view => (
   <Area width={176} height={216} add={[press()]}>
     <Area left={0} right={0} top={0} bottom={0} add={[skin('row')]} />
+    <Text ref={view.labels[0]!} look="heading" size={34} top={12} centerX={0} />
     <Area name="select" left={0} right={0} top={0} bottom={0}>
       <Area left={0} right={0} top={0} bottom={0} add={[skin('rowOn')]} />
       <Text ref={view.labels[1]!} look="number" size={34} top={12} centerX={0} />
     </Area>
-    <Text ref={view.labels[0]!} look="heading" size={34} top={12} centerX={0} />
     <Area node={view.ctn} width={104} height={104} y={2} />
     <Text ref={view.labName} look="note" size={22} width={156} fit align="center" bottom={16} centerX={0} />
     <Frame node={view.lock} frame="lock" width={44} height={44} right={10} top={8} />

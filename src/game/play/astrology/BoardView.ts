@@ -216,8 +216,6 @@ export abstract class BoardView extends TabPanelView {
     const free = this.isFree
     this.nopaid.active = free
     this.paid.active = !free
-    // A wait that is over says nothing.
-    this.countDown.opacity = free ? 0 : 255
     this.downTime.string = TimeTool.getCdTimeStrByMs(Math.max(0, this.wait))
     if (free) TimerTool.clear(this, this.tickRefresh)
   }

@@ -21,6 +21,8 @@ export class ChatHeadCell extends ListCell<ChatHead> {
   highlight!: Node
 
   onLoad(): void {
+    // A touch chooses the conversation, wherever it meets the cell.
+    this.head.canClick = false
     this.btnClose.on(TouchType.End, (event: TouchEvent) => {
       // The cell would open the conversation.
       event.stopPropagation()

@@ -84,6 +84,7 @@ const overTab: Actions = {
   401: () => Game.play.heroCall.open({ toTab: 0 }),
   402: () => Game.play.heroCall.open({ toTab: 1 }),
   403: () => Game.play.heroCall.open({ toTab: 3 }),
+  404: () => Game.play.heroCall.open({ toTab: 4 }),
   500: () => Game.play.guildBoss.open(),
   501: () => Game.play.guild.open(),
   504: () => GuildShopMan.getIns().open(),

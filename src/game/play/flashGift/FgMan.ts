@@ -1,17 +1,19 @@
+import type { AssetRef } from '#engine'
 import { MsgSrvFlashGift } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
+import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { UIEventType, UIShowType, UIZindex } from '#game/base/ui/UIDef'
-import { UIMan } from '#game/base/ui/UIMan'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
-import { offerWhenFree } from '../store/offerMoment'
+import { OfferMan } from '../store/OfferMan'
 import type { FgParam, FgView } from './FgView'
 
 /** When a gift opens its window by itself. */
 const Pop = { Open: 1, Close: 2 } as const
 
 /** Gifts that are there for a short time. New ones show themselves. */
-export class FgMan extends UIMan<FgView> {
+export class FgMan extends OfferMan<FgView> {
   override initUIInfo(): void {
     this.uiInfo = { prefab: 'flashGift/flashGift', zIndex: UIZindex.Z2, showType: UIShowType.BgBlack }
   }
@@ -26,9 +28,16 @@ export class FgMan extends UIMan<FgView> {
     return {
       [MsgSrvFlashGift.FlashGiftInfoRec]: body => flashGift.init(body),
       [MsgSrvFlashGift.FlashGiftAddRec]: ({ tid }) => flashGift.addPop(tid),
-      [UIEventType.UIManOpen]: () => offerWhenFree(this, () => this.popNext(Pop.Open)),
-      [UIEventType.UIManClose]: () => offerWhenFree(this, () => this.popNext(Pop.Close)),
+      [UIEventType.UIManOpen]: () => this.offerWhenFree(() => this.popNext(Pop.Open)),
+      [UIEventType.UIManClose]: () => this.offerWhenFree(() => this.popNext(Pop.Close)),
     }
+  }
+
+  /** What the gifts hold. */
+  override getNeeds(): AssetRef[] {
+    const { flashGift } = Game.data
+    const items = flashGift.getOpenedGiftIds().flatMap(tid => ItemTool.toDatas(flashGift.getGiftTpl(tid)?.reward))
+    return items.flatMap(({ tpl }) => NativeImg.needs({ url: `img/icon/item${tpl.icon}` }))
   }
 
   private popNext(when: number): void {

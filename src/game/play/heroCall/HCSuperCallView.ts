@@ -29,7 +29,11 @@ export class HCSuperCallView extends TabPanelView {
   labFloor!: RichText
 
   override getHandlers(): MsgHandlers {
-    return { [MsgCliHeroCall.Refresh]: () => this.refresh() }
+    return {
+      [MsgCliHeroCall.Refresh]: () => this.refresh(),
+      [MsgCliHeroCall.RefreshWishList]: () => this.showWishes(),
+      [MsgCliHeroCall.RefreshSuperWish]: () => this.superDesireBtn.show(),
+    }
   }
 
   override getActions(): ClickActions {
@@ -44,13 +48,17 @@ export class HCSuperCallView extends TabPanelView {
     const { lastForceCallOfSuper } = Game.data.heroCallData
     showCall(this.btnInfo1, HeroCallType.Super1)
     showCall(this.btnInfo10, HeroCallType.Super10)
-    this.desireBtns.forEach((button, slot) => void button.show(slot))
+    this.showWishes()
     this.superDesireBtn.show()
     this.labFloor.string = LangTool.getStr(
       '<outline color=#2d2d2d width=3>再召唤<color=#ffb04aq>{s0}</color>次必出</outline>',
       [lastForceCallOfSuper],
     )
     this.refreshTips()
+  }
+
+  private showWishes(): void {
+    this.desireBtns.forEach((button, slot) => void button.show(slot))
   }
 
   private refreshTips(): void {

@@ -1,8 +1,8 @@
-import { type Label, type Node, TouchType } from '#engine'
+import { type AssetRef, type Label, type Node, TouchType } from '#engine'
 import type { Decoration } from '#game/base/data/player/PlayerData'
 import { TplType } from '#game/base/tpl/TplType'
 import { Cell } from '#game/base/ui/comp/Cell'
-import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { Game } from '#game/Game'
 import { SpacePlayerMan } from '#game/play/space/SpacePlayerMan'
@@ -46,10 +46,17 @@ export class PlayerHeadCell extends Cell<PlayerHead> {
     const base = this.data?.base
     if (!base) return
     if (level) level.string = String(base.level ?? '')
-    const face = Game.tpl.getInfo(TplType.Head, base.headIcon?.tid ?? 0) ?? Game.tpl.getInfo(TplType.Head, FIRST_HEAD)
-    if (face) show(head, face.icon)
-    const ring = base.headFrame?.tid && Game.tpl.getInfo(TplType.Frame, base.headFrame.tid)
-    if (ring) show(headFrame, ring.icon)
+    const { face, ring } = picturesOf(base)
+    if (face) show(head, face)
+    if (ring) show(headFrame, ring)
+  }
+
+  /** For windows that open with these players on them. */
+  static needsOf(players: readonly PlayerHead['base'][]): AssetRef[] {
+    return players.flatMap(base => {
+      const { face, ring } = picturesOf(base ?? {})
+      return [face, ring].flatMap(url => NativeImg.needs({ ...(url && { url }) }))
+    })
   }
 
   private onTouch(): void {
@@ -62,7 +69,13 @@ export class PlayerHeadCell extends Cell<PlayerHead> {
   }
 }
 
-function show(image: NativeImg, icon: string | number): void {
+function picturesOf({ headIcon, headFrame }: NonNullable<PlayerHead['base']>): { face?: string; ring?: string } {
+  const face = Game.tpl.getInfo(TplType.Head, headIcon?.tid ?? 0) ?? Game.tpl.getInfo(TplType.Head, FIRST_HEAD)
+  const ring = headFrame?.tid && Game.tpl.getInfo(TplType.Frame, headFrame.tid)
+  return { ...(face && { face: `img/icon/${face.icon}` }), ...(ring && { ring: `img/icon/${ring.icon}` }) }
+}
+
+function show(image: NativeImg, url: string): void {
   image.node.active = true
-  image.url = `img/icon/${icon}`
+  image.url = url
 }

@@ -1,4 +1,5 @@
-import { Component, Prefab } from '#engine'
+import { type AssetRef, Component, Prefab } from '#engine'
+import { AssetHold } from '#game/base/util/AssetHold'
 import { Game } from '#game/Game'
 import { UIEventType } from '../UIDef'
 import type { Tab } from './Tab'
@@ -14,7 +15,13 @@ export const LoadType = {
 } as const
 export type LoadType = (typeof LoadType)[keyof typeof LoadType]
 
-/** Shows the page of the selected tab; the pages are layouts named by path. */
+/** A loaded page, with the pictures that it shows from the start. */
+interface Page {
+  layout: Prefab
+  pictures: AssetHold
+}
+
+/** Shows the page of the selected tab, once its pictures are there; the pages are layouts named by path. */
 export class TabPanelAsync extends Component {
   loadType: LoadType = LoadType.ONSTART
   tab!: Tab
@@ -23,7 +30,7 @@ export class TabPanelAsync extends Component {
   /** Those that are there already, by index. */
   panels: (TabPanelView | undefined)[] = []
   /** The load of each page, under way or finished. */
-  panelPromise: (Promise<Prefab> | undefined)[] = []
+  panelPromise: (Promise<Page> | undefined)[] = []
   /** -1: none. */
   selectIndex = -1
 
@@ -72,13 +79,14 @@ export class TabPanelAsync extends Component {
     else preload(path)
   }
 
-  private loadpanel(index: number): Promise<Prefab> | undefined {
+  private loadpanel(index: number): Promise<Page> | undefined {
     const path = this.panelUrls[index]
     if (!path) return undefined
-    const load: Promise<Prefab> = Game.resAsync.load(`prefab/${path}`, Prefab).then(layout => {
+    const load: Promise<Page> = Game.resAsync.load(`prefab/${path}`, Prefab).then(async layout => {
       layout.addRef()
+      const pictures = await holdAll(layout.needs())
       if (load === this.panelPromise[index]) this.addPanel(index, layout)
-      return layout
+      return { layout, pictures }
     })
     this.panelPromise[index] = load
     load.catch(error => console.error(error))
@@ -96,12 +104,20 @@ export class TabPanelAsync extends Component {
   /** Gives the layout back, as soon as it is there. */
   private forget(index: number): void {
     this.panelPromise[index]?.then(
-      layout => layout.decRef(),
+      ({ layout, pictures }) => {
+        pictures.release()
+        layout.decRef()
+      },
       () => {},
     )
     this.panelPromise[index] = undefined
   }
 }
+
+const holdAll = (refs: readonly AssetRef[]): Promise<AssetHold> =>
+  new Promise(resolve => {
+    const hold: AssetHold = new AssetHold(refs, () => queueMicrotask(() => resolve(hold)))
+  })
 
 function preload(...paths: string[]): void {
   Game.res.preload(paths.filter(path => path).map(path => `prefab/${path}`))

@@ -1,4 +1,4 @@
-import { Component, type Label, type Node, TouchType } from '#engine'
+import { Component, type Label, type Node, type TouchEvent, TouchType } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import type { CallPrice } from '#game/base/data/rows/summon'
 import { MsgSrvHeroCall } from '#game/base/msg/MsgDef'
@@ -54,9 +54,12 @@ export abstract class HCBaseCallBtnInfo extends Component {
 
   onLoad(): void {
     this.heroCallBtn.on(TouchType.End, () => this.heroCall())
-    // A picture on the button is a part of it.
-    if (this.costIcon && !this.heroCallBtn.contains(this.costIcon.node))
-      this.costIcon.node.on(TouchType.End, () => tapItem(this.shownPrice))
+    // The price may stand on the button, which must not feel this touch.
+    this.costIcon?.node.on(TouchType.Start, (event: TouchEvent) => event.stopPropagation())
+    this.costIcon?.node.on(TouchType.End, (event: TouchEvent) => {
+      event.stopPropagation()
+      tapItem(this.shownPrice)
+    })
     this.haveIcon?.node.on(TouchType.End, () => tapItem(this.haveItemData))
     this.btnFrom?.on(TouchType.End, () => this.openSource(this.haveItemData))
   }

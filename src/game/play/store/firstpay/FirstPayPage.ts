@@ -16,6 +16,12 @@ const PROGRESS = '已累计充值：<color={s2}>{s0}</color>/{s1}元'
 /** Heroes of this grade and above shine. */
 const SSR = 4
 
+/** The hero of a tier. */
+export function picturesOf({ hero }: FirstPayRow): { portrait: string; quality: string } {
+  const { pinji = 0, lihui } = Game.tpl.getInfo(TplType.Hero, hero)!
+  return { portrait: `img/hero/${lihui}`, quality: `img/base/atlas/hero/pinji/L${pinji}` }
+}
+
 /** What the pages of both tiers have in common. */
 export abstract class FirstPayPage extends TabPanelView {
   /** The tier. */
@@ -50,11 +56,12 @@ export abstract class FirstPayPage extends TabPanelView {
 
   override onInit(): void {
     const { num, name, hero } = this.row
-    const { pinji = 0, lihui } = Game.tpl.getInfo(TplType.Hero, hero)!
+    const { pinji = 0 } = Game.tpl.getInfo(TplType.Hero, hero)!
     this.labNum.string = String(num / 100)
     this.labName.string = LangTool.getStr(name)
-    this.quality.url = `img/base/atlas/hero/pinji/L${pinji}`
-    this.portrait.url = `img/hero/${lihui}`
+    const { portrait, quality } = picturesOf(this.row)
+    this.quality.url = quality
+    this.portrait.url = portrait
     UITool.showSpineEffect(this.quality.node, (pinji ?? 0) >= SSR ? 'ui/hero/SSR' : null, true)
   }
 

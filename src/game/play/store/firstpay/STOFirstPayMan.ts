@@ -1,7 +1,9 @@
+import type { AssetRef } from '#engine'
 import { MsgCliCity, MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
+import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { UIEventType, UIShowType, UIZindex } from '#game/base/ui/UIDef'
-import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { StorageTool, StorageTypeAccount } from '#game/base/util/StorageTool'
@@ -9,7 +11,8 @@ import { DotTool } from '#game/base/util/tool/DotTool'
 import { TimeTool } from '#game/base/util/tool/TimeTool'
 import { Game } from '#game/Game'
 import { ETEnterManager } from '#game/play/enter/ETEnterManager'
-import { offerWhenFree } from '../offerMoment'
+import { OfferMan } from '../OfferMan'
+import { picturesOf } from './FirstPayPage'
 import type { STOFirstPayView } from './STOFirstPayView'
 
 /** The tiers, with their red dots. */
@@ -22,7 +25,7 @@ const LEVEL = 25
 const LEVEL_UP = 'master/MasterLevelUp'
 
 /** Thanks for the first payments. It opens by itself, at most once a day. */
-export class STOFirstPayMan extends UIMan<STOFirstPayView> {
+export class STOFirstPayMan extends OfferMan<STOFirstPayView> {
   override initUIInfo(): void {
     this.uiInfo = {
       prefab: 'store/FirstPay',
@@ -61,11 +64,19 @@ export class STOFirstPayMan extends UIMan<STOFirstPayView> {
           DotTool.setDot(dot, reason, data.isFullPay(tier) && data.getRewardTid(tier) !== null)
         if (dots.every(([tier]) => data.isAllGet(tier))) ETEnterManager.emitActiveState(FuncId.FirstPay)
       },
-      [MsgCliCity.firstOpen]: () => offerWhenFree(this, () => this.openDaily()),
+      [MsgCliCity.firstOpen]: () => this.offerWhenFree(() => this.openDaily()),
       [UIEventType.UIManClose]: ({ prefab }) => {
-        if (prefab === LEVEL_UP && Game.data.player.level === LEVEL) offerWhenFree(this, () => this.offerUnpaid())
+        if (prefab === LEVEL_UP && Game.data.player.level === LEVEL) this.offerWhenFree(() => this.offerUnpaid())
       },
     }
+  }
+
+  /** Who comes along. */
+  override getNeeds(): AssetRef[] {
+    return Game.tpl.getInfo(TplType.StoreFirstPayBase).flatMap(row => {
+      const { portrait, quality } = picturesOf(row)
+      return [portrait, quality].flatMap(url => NativeImg.needs({ url }))
+    })
   }
 
   private openDaily(): void {
