@@ -12,7 +12,6 @@ import { manorRecipes } from './manor'
 import { marketRecipes } from './market'
 import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
-import { rankRecipes } from './ranks'
 import type { Recipe } from './recipe'
 import { resultRecipes } from './results'
 import { storeRecipes } from './store'
@@ -23,6 +22,7 @@ import { textIconRecipes } from './text-icons'
 import { timeHouseRecipes } from './timeHouse'
 import { wildRecipes } from './wild'
 import { worldRecipes } from './world'
+import { worldTreeRecipes } from './worldTree'
 
 /** The first recipe that fits a path draws it. */
 export const pictureRecipes: Recipe[] = [
@@ -38,6 +38,7 @@ export const pictureRecipes: Recipe[] = [
   ...storyRecipes,
   ...timeHouseRecipes,
   ...worldRecipes,
+  ...worldTreeRecipes,
   ...mailRecipes,
   ...bondRecipes,
   ...dungeonRecipes,
@@ -47,7 +48,6 @@ export const pictureRecipes: Recipe[] = [
   ...marketRecipes,
   ...storeRecipes,
   ...activityRecipes,
-  ...rankRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

@@ -30,6 +30,8 @@ beforeAll(async () => {
   const gifts = heroes.map(tid => `item 1 ${tid} 1`)
   for (const line of ['level 60', 'stage 240', 'item 0 0 9000000', ...gifts]) runGM(client.server, role, line)
   for (const hero of role.heroes) Object.assign(hero, { level: 3000, grade: 5 })
+  // The world tree has nothing to gain from them.
+  role.treeSeats.level = 3000
   await client.connect()
   Game.play.guide.close()
   event = await client.open(Game.play.battleRoyale)
@@ -165,8 +167,6 @@ test('an open window follows the end of its run', async () => {
 })
 
 test('a new run begins with the first chapter, and a lost fight lets the player change the teams', async () => {
-  // Also the world tree, which lends them its level.
-  role.treeSeats.level = 1
   for (const hero of role.heroes) Object.assign(hero, { level: 1, grade: 0 })
   await client.gm('days 14')
   await client.gm('level 13')

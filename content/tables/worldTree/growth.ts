@@ -1,11 +1,11 @@
 import { TplType } from '#game/base/tpl/TplType'
 import '#game/base/data/resonateTree/rows'
 import { gain, prop, round } from '../../goods'
-import { unbuilt } from '../../opening'
+import { level, opens } from '../../opening'
 import { TOP_LEVEL } from '../../stars'
 import { defineTable, text } from '../../table'
 
-unbuilt(1200, '世界之树', 'fruit-tree_green', 2700)
+opens(1200, '世界之树', level(28), 'fruit-tree_green', 2700)
 
 const upTo = (last: number, first = 1) => Array.from({ length: last - first + 1 }, (_, index) => first + index)
 

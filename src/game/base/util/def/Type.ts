@@ -134,6 +134,7 @@ export const WealthType = {
   /** Friendship points. */
   W5: 5,
   W6: 6,
+  W8: 8,
   /** The manor's capital. */
   W9: 9,
   /** The manor's information value. */

@@ -1,14 +1,3 @@
-import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
-import { SingleUIMan } from '#game/base/ui/UIMan'
-import type { ActCPointGoldRankView } from './ActCPointGoldRankView'
+import { StandIn } from '#game/play/StandIn'
 
-export class ActCPointGoldRankMan extends SingleUIMan<ActCPointGoldRankView> {
-  override initUIInfo(): void {
-    this.uiInfo = {
-      prefab: 'activity/pointGold/pointGoldRank',
-      exclude: UIExclude.E01,
-      zIndex: UIZindex.Z2,
-      bottomBar: false,
-    }
-  }
-}
+export class ActCPointGoldRankMan extends StandIn {}

@@ -30,7 +30,7 @@ export interface HeroCostArgs {
 /** The last one only leads to where more can be found. */
 export type CostChoice =
   | { itemData: Payer; lock: boolean; selected: boolean; NoLock: boolean; getWay?: undefined }
-  | { costItem: ItemRecord; getWay: true }
+  | { costItem?: ItemRecord; getWay: true }
 
 type PayerChoice = Extract<CostChoice, { itemData: Payer }>
 const isPayer = (choice: CostChoice): choice is PayerChoice => !choice.getWay
@@ -99,7 +99,7 @@ export class HeroUpStarCostView extends UIView<HeroCostArgs> {
     const choice = this.list.datas[index]
     if (!choice) return
     if (!isPayer(choice)) {
-      GetWayMan.getIns().open(ItemTool.getData(choice.costItem))
+      if (choice.costItem) GetWayMan.getIns().open(ItemTool.getData(choice.costItem))
       return
     }
     const { itemData, selected, NoLock } = choice

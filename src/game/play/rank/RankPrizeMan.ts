@@ -1,3 +1,0 @@
-import { StandIn } from '#game/play/StandIn'
-
-export class RankPrizeMan extends StandIn {}
