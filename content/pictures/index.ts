@@ -12,6 +12,7 @@ import { manorRecipes } from './manor'
 import { marketRecipes } from './market'
 import { markRecipes } from './marks'
 import { portraitRecipes } from './portraits'
+import { rankRecipes } from './ranks'
 import type { Recipe } from './recipe'
 import { resultRecipes } from './results'
 import { storeRecipes } from './store'
@@ -48,6 +49,7 @@ export const pictureRecipes: Recipe[] = [
   ...marketRecipes,
   ...storeRecipes,
   ...activityRecipes,
+  ...rankRecipes,
   ...markRecipes,
   ...textIconRecipes,
 ]

@@ -1,12 +1,14 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { type Component, clock, type Node } from '#engine'
 import { ValueStorageType } from '#game/base/data/activity/ACTValueStorageData'
-import { MsgSrvPay } from '#game/base/msg/MsgDef'
+import { MsgSrvPay, MsgSrvRank } from '#game/base/msg/MsgDef'
 import { DotType } from '#game/base/util/def/DotType'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { type ActCView, CircleTab } from '#game/play/activity/circle/ActCView'
 import type { ActCAccRechargeListCell, ActCAccRechargeView } from '#game/play/activity/missions/accRecharge'
+import { ActCPointGoldRankMan } from '#game/play/activity/pointGold/ActCPointGoldRankMan'
+import type { ActCPointGoldRankCell } from '#game/play/activity/pointGold/ActCPointGoldRankView'
 import { placeWords } from '#game/play/activity/rankReward/ActCRankRewardView'
 import type { ActValueStoragCell } from '#game/play/activity/storage/ActValueStoragCell'
 import type { ActValueStorageView } from '#game/play/activity/storage/ActValueStorageView'
@@ -17,6 +19,7 @@ import { ActCTimeLimitGiftMan } from '#game/play/activity/timeLimitGift/ActCTime
 import type { ActCTimeLimitGiftViewCell } from '#game/play/activity/timeLimitGift/ActCTimeLimitGiftView'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
+import type { RankEntry } from '#game/play/rank/messages'
 import { GoumaiMan } from '#game/play/shop/Goumai/GoumaiMan'
 import { startClient, type TestClient } from '../client'
 
@@ -140,4 +143,33 @@ test('places are rewarded with a medal, a number, a range, or for taking part', 
     [0, 0, '参与奖'],
   ]
   for (const [start, end, words] of places) expect(placeWords({ start, end })).toBe(words)
+})
+
+test('a list ranks whoever takes part, each can be liked, and empty places wait', async () => {
+  await page(CircleTab.pointGold)
+  await pass(DAY)
+  const view = await client.open(ActCPointGoldRankMan.getIns())
+  const { rankId, list, myRank } = view['rankDataDic'].get(1061)!
+  expect([view.labNoRank.string, view.list.datas[0]!.index, view.noneImg.active]).toEqual(['未上榜', 4, false])
+  const [first, second] = view.top.places
+  const row = view.list.getCell(1) as ActCPointGoldRankCell
+  await tap(first!.btnLike)
+  await tap(row.btnZan)
+  await tap(row.btnZan)
+  expect([first!.labAdmireNum.string, row.labAdmireNum.string]).toEqual(['1', '1'])
+  const me = { ...list[0]!, owner: Game.data.player.myPlayerData as RankEntry['owner'], value: 7 }
+  const reply = { rankId, list: [me], my: me, myRank: 1, admireTimes: 0 }
+  Game.msg.sendCli(MsgSrvRank.RankOneDataRec, { ...reply, rankId: 1001 })
+  expect(myRank).toBe(0)
+  expect(view.labNoRank.string).toBe('未上榜')
+  Game.msg.sendCli(MsgSrvRank.RankOneDataRec, reply)
+  await client.settle()
+  expect([view.labMyNum.string, view.labValue.string, view.noneImg.active]).toEqual(['1', '7', true])
+  expect([first!.labValue.string, second!.labName.string, second!.btnLike.active]).toEqual([
+    '次数：7',
+    '虚位以待',
+    false,
+  ])
+  await tap(first!)
+  expect(client.toasts().at(-1)).toBe('自己都不认识了...')
 })
