@@ -51,6 +51,8 @@ export const propIds = {
   oldAsh: 100091,
   recipePage: 100092,
   wheelNut: 100093,
+  /** What treasures are fond of. */
+  templeMark: 100094,
   /** What the manor's institute sweeps together. */
   copperDust: 100039,
   renameCard: 100040,

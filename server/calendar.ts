@@ -18,6 +18,8 @@ export function monthOf(time: number): number {
   const date = new Date(time + ZONE)
   return date.getUTCFullYear() * 12 + date.getUTCMonth()
 }
+/** 1 is Monday, 7 is Sunday. */
+export const weekdayOf = (time: number) => ((dayOf(time) + TO_MONDAY) % 7) + 1
 /** When a day began. */
 export const startOfDay = (day: number) => day * DAY - ZONE
 

@@ -4,6 +4,7 @@ import { heroes } from '../content/cast'
 import { heroTid } from '../content/stars'
 import { Dice } from '../server/battle/dice'
 import type { Player, Role } from '../server/feature'
+import { elementTemple } from '../server/features/elementTemple'
 import { befriend } from '../server/features/friends'
 import { runCommand } from '../server/features/gm'
 import { winHallow } from '../server/features/hallows'
@@ -115,5 +116,5 @@ export function furnish(server: GameServer, role: Role): void {
   meetPeople(server, role)
   leadGuild(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
-  sweetMap.grow!(role, new Dice(1))
+  for (const { grow } of [sweetMap, elementTemple]) grow!(role, new Dice(1))
 }

@@ -1,9 +1,24 @@
+import { campColors, campNames } from '../../assets/res/kit/theme'
 import { type PlaceName, places } from '../looks'
 import { sweetChapters } from '../sweetMap'
 import { field } from './backgrounds'
-import { disc, down, group, lighter, oval, type Picture, picture, shape, star, stroke } from './draw'
+import {
+  box,
+  darker,
+  disc,
+  down,
+  group,
+  lighter,
+  outwards,
+  oval,
+  type Picture,
+  picture,
+  shape,
+  star,
+  stroke,
+} from './draw'
 import { solidGlyph } from './glyphs'
-import { scenicCard } from './marks'
+import { scenicCard, slip } from './marks'
 import { type Recipe, recipe } from './recipe'
 
 /** What waits outside the city, and who. */
@@ -81,7 +96,41 @@ const stars: Record<string, [lit: string | null, edge: string]> = {
   xing6: [null, '#3a2a1e'],
 }
 
+const rooms: readonly [place: PlaceName, glyph: string][] = [
+  ['lake', 'drop'],
+  ['chili', 'flame'],
+  ['bamboo', 'oak-leaf'],
+  ['dough', 'mountains'],
+  ['lantern', 'sun'],
+  ['night', 'moon'],
+]
+
+/** A door of stone with the light of a camp behind it; the last is walled up. */
+function door(number: number): Picture {
+  const [glyph, color] = [rooms[number - 1]?.[1] ?? 'linked-rings', campColors[number] ?? '#a99883']
+  const arch = (x: number, top: number, foot: number) =>
+    `M${x} ${foot}V${top + 110}C${x} ${top + 20} ${140 - x / 4} ${top} 150 ${top}S${300 - x} ${top + 20} ${300 - x} ${top + 110}V${foot}Z`
+  return picture(300, 330, () =>
+    [
+      oval(150, 308, 144, 18, '#1c0e06', { opacity: 0.4 }),
+      shape(arch(8, 4, 306), down('#f4e6cd', '#b79a78'), { stroke: '#5a3a20', 'stroke-width': 5 }),
+      shape(arch(36, 32, 306), down(lighter(color, 0.35), darker(color, 0.3)), {
+        stroke: '#5a3a20',
+        'stroke-width': 4,
+      }),
+      disc(150, 150, 96, outwards([0.5, 0.5, 0.5], '#fffbe6 0 0.7', '#fffbe6 1 0')),
+      solidGlyph(glyph, 150, 150, 118, lighter(color, 0.1)),
+      box(0, 290, 300, 24, 8, down('#e2cda9', '#a5835c')),
+    ].join(''),
+  )
+}
+
 export const wildRecipes: Recipe[] = [
+  recipe('img/wild/elementTemple/bg{1-6}', type => scenicCard(1080, 520, rooms[Number(type) - 1]![0])),
+  recipe('img/wild/elementTemple/atlas/wz{1-6}', type =>
+    slip(`${campNames[Number(type) as 1]}之间`, campColors[Number(type)]!, 152, 56),
+  ),
+  recipe('img/wild/elementTemple/door{1-7}', number => door(Number(number))),
   recipe(`img/wild/hub/{${Object.keys(modes).join(',')}}`, name => scenicCard(968, 240, ...modes[name!]!)),
   recipe('img/wild/findSweetMap/map', road),
   recipe('img/wild/findSweetMap/chapter{1-10}', number => hummock(...dishes[Number(number) - 1]!)),

@@ -152,6 +152,9 @@ defineTable(
     row(id.masterBook, 'material', '掌勺秘本', 5, 'spell-book_red', '翻到最后一页才发现，前面都是废话。', {
       getWay: from('guild'),
     }),
+    row(id.templeMark, 'material', '圣殿印章', 4, 'greek-temple_cyan', '守殿的人盖的。宝物见了它，肯多干一点活。', {
+      getWay: from('wild'),
+    }),
     row(id.renameCard, 'material', '改名招牌', 3, 'hanging-sign_brown', '换块招牌，从头再来。'),
     ...essences.map((name, index) =>
       row(

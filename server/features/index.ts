@@ -18,6 +18,7 @@ import { dailyResource } from './dailyResource'
 import { decorations } from './decorations'
 import { displays } from './displays'
 import { dungeons } from './dungeons'
+import { elementTemple } from './elementTemple'
 import { equipment } from './equipment'
 import { eventRanks } from './eventRanks'
 import { eventShops } from './eventShops'
@@ -158,6 +159,7 @@ features.push(
   scores,
   dungeons,
   sweetMap,
+  elementTemple,
   manor,
   expedition,
   astrology,

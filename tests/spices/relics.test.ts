@@ -32,7 +32,7 @@ const roll = (most: number) => Math.floor(dice.roll() * (most + 1))
 beforeAll(async () => {
   // Thousands of changes in one frame would all shine at once.
   vi.spyOn(SweepLight.prototype, 'play').mockImplementation(() => {})
-  fitting = await Fitting.start('level 60', `item 3 ${propIds.whetstone} 9000000`)
+  fitting = await Fitting.start('level 60', `item 3 ${propIds.templeMark} 9000000`)
   // Who leads the team has a keepsake somewhere.
   const leader = heroTid(cast.find(({ protoId }) => protoId === 40070)!, 7)
   fitting.heroOnServer.tid = leader

@@ -10,6 +10,7 @@ const chapterMap: SweetChapter = {
 }
 
 export default {
+  'wild/elementTemple/ElementTempleCopy': () => [1, 2, 3].find(type => Game.data.elementTempleData.isOpen(type)),
   'wild/findSweetMap/FsmCheckpointTip': () => ({
     tpl: Game.tpl.getInfo(TplType.FindSweetMapChapterCheckpoint, 1)!,
     levelNum: 1,

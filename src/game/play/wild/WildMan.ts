@@ -23,6 +23,13 @@ export class WildMan extends UIMan<WildView> {
         const { findSweetMap } = Game.play
         if (findSweetMap.opened) findSweetMap.ui!.setSelectIdex(0)
       },
+      [MsgSrvWild.ElementTempleDataRec]: body => {
+        Game.data.elementTempleData.data = body
+        Game.play.elementTemple.refresh()
+      },
+      [MsgSrvWild.ElementTempleBossRec]: body => {
+        Game.data.elementTempleData.status = body
+      },
       [MsgCliWild.WildShowDot]: () => {
         const on = wildModes.some(({ state }) => state().isDot)
         DotTool.setDot(DotType.WildEnter, '野外入口', on)

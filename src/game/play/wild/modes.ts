@@ -47,6 +47,10 @@ export const wildModes: readonly WildMode[] = [
     picture: 'elementTemple',
     window: () => Game.play.elementTemple,
     state: () => Game.data.elementTempleData,
+    left: () => {
+      const { cunNum, max } = Game.data.elementTempleData.getTzNum()
+      return LangTool.getStr('剩余挑战次数:{s0}/{s1}', [cunNum, max])
+    },
   },
   {
     name: '世界首领',
