@@ -1,3 +1,5 @@
+import { places } from '../looks'
+import { field } from './backgrounds'
 import { darker, down, lighter, type Picture, picture, shape, stroke } from './draw'
 import { solidGlyph } from './glyphs'
 import { type Recipe, recipe } from './recipe'
@@ -20,6 +22,7 @@ const cloth = (color: string): Picture =>
   )
 
 export const guildRecipes: Recipe[] = [
+  recipe('img/guild/hall', () => picture(1080, 2400, () => field(places.kitchen), { quality: 74 })),
   recipe('img/guild/flag/back{1-6}', id => cloth(cloths[Number(id) - 1]!)),
   recipe('img/guild/flag/icon{1-6}', id =>
     picture(100, 100, () => solidGlyph(emblems[Number(id) - 1]!, 50, 50, 92, '#fff3dc')),

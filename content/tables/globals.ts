@@ -63,6 +63,10 @@ const globals: Record<number, TplCell> = {
   /** Founding a guild; donations a day. */
   10001: gain({ shards: 300 }),
   10002: 3,
+  /** Affairs: on offer and under way at once, refreshes a day, and what another one costs. */
+  10003: 3,
+  10004: 3,
+  10005: gain({ shards: 10 }),
   /** Red packets a day; milliseconds between two calls to rally. */
   10030: 10,
   10043: 600000,

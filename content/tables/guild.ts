@@ -46,6 +46,40 @@ defineTable(
   { rwd: 'items' },
 )
 
+const affairsLevels = 5
+
+defineTable(
+  TplType.GuildAffairsLevel,
+  Array.from({ length: affairsLevels }, (_, index) => ({ id: index + 1, accumulate: 20 * (index + 1) ** 2 })),
+)
+
+/** Name, affairs level, hours, and what it brings. */
+const affairs: [string, number, number, string][] = [
+  ['给灶王爷擦灰', 1, 1, gain({ guildHonour: 10, gold: 3000 })],
+  ['清点筷子', 1, 2, gain({ guildHonour: 15 }, prop.expBento(1))],
+  ['劝架：豆花甜咸', 1, 4, gain({ guildHonour: 25 }, prop.goldJar(1))],
+  ['追讨打包盒', 2, 2, gain({ guildHonour: 20 }, prop.goldJar(1))],
+  ['给菜单改错字', 2, 4, gain({ guildHonour: 35 }, prop.expBento(3))],
+  ['半夜看高汤', 3, 8, gain({ guildHonour: 60 }, prop.flame(5))],
+  ['陪客人猜拳', 3, 2, gain({ guildHonour: 30 }, prop.whetstone(3))],
+  ['找失踪的锅盖', 4, 4, gain({ guildHonour: 50 }, prop.badgePolish(3))],
+  ['押送一车榴莲', 4, 8, gain({ guildHonour: 80 }, prop.skillBook(1))],
+  ['接待美食评论家', 5, 8, gain({ guildHonour: 100 }, prop.skillBook(2))],
+]
+
+defineTable(
+  TplType.GuildAffairsTask,
+  affairs.map(([name, level, hours, rwd], index) => ({
+    id: index + 1,
+    name: text(name),
+    level,
+    minutes: 60 * hours,
+    rwd,
+    accumulate: hours,
+  })),
+  { name: 'text', rwd: 'items' },
+)
+
 /** What guilds write down, by what happened; donations stand at `donated` and their own number. */
 export const guildLog = {
   founded: 1,
@@ -104,6 +138,7 @@ export const guildRefusals = {
   notAlone: text('还有人在灶台前忙着，不能解散'),
   postsTaken: text('这个职位已经满员了'),
   stillHere: text('会长最近还来过，等等他吧'),
+  busy: text('手上的事还没办完，先办完再接'),
   donated: text('今天的心意都到了，明天再来'),
 }
 

@@ -36,6 +36,7 @@ import { funds } from './funds'
 import { gm } from './gm'
 import { growth } from './growth'
 import { guests } from './guests'
+import { guildAffairs } from './guildAffairs'
 import { guildDonations } from './guildDonations'
 import { guildMembers } from './guildMembers'
 import { guilds } from './guilds'
@@ -119,6 +120,7 @@ features.push(
   guilds,
   guildMembers,
   guildDonations,
+  guildAffairs,
   talents,
   wearing,
   equipment,

@@ -142,7 +142,7 @@ function sell(player: Player, id: number, uid: string, count: number): void {
   // The shelves were filled anew meanwhile.
   if (!goods || !isCount(count)) return void refuse(player, refusals.soldOut)
   const { level, vip } = role.player
-  const state = goodsState(goods, { openDay: dayOfServer(world), vip, guildLevel: -1, level }, 0)
+  const state = goodsState(goods, { openDay: dayOfServer(world), vip, guildLevel: role.guildLevel || -1, level }, 0)
   if (state !== GoodsState.OnSale) return void refuse(player, refusals.notForYou)
   const { goods: gives, cost: price, limit, resetPeriod: rule } = goods
   const offer = { shop: listOf(id), id: goods.id, goods: gives, price, limit, period: 'ever' as const, rule }

@@ -167,3 +167,26 @@ test('guilds are the same after a restart, and their townsfolk work on', () => {
   expect([exp > town + 90, active[0]! > 90, active.length]).toEqual([true, true, 7])
   rmSync(saves, { recursive: true })
 })
+
+test('affairs pay once they are done, and grow with the player', () => {
+  vi.useFakeTimers()
+  const { game, member, ask } = withMember()
+  const { affairs } = member
+  const taskId = affairs.taskIds[0]!
+  ask(MsgSrvGuild.AffairsTaskStartReq, { taskId })
+  ask(MsgSrvGuild.AffairsTaskStartReq, { taskId })
+  ask(MsgSrvGuild.AffairsTaskGetAllReq, null)
+  expect([affairs.processTask.list.length, affairs.taskIds.length, countOf(member, ItemType.Wealth, 6)]).toEqual([
+    1, 2, 0,
+  ])
+  game.now += 8 * 3600000
+  ask(MsgSrvGuild.AffairsTaskGetAllReq, null)
+  ask(MsgSrvGuild.AffairsTaskGetAllReq, null)
+  expect([affairs.processTask.list, affairs.taskIds.length, affairs.accumulate > 0]).toEqual([[], 3, true])
+  expect(countOf(member, ItemType.Wealth, 6)).toBeGreaterThan(0)
+  ask(MsgSrvGuild.AffairsLevelUpReq, null)
+  expect(affairs.level).toBe(1)
+  affairs.accumulate = 25
+  ask(MsgSrvGuild.AffairsLevelUpReq, null)
+  expect([affairs.level, affairs.accumulate]).toEqual([2, 5])
+})

@@ -23,7 +23,7 @@ const Door = ({ node, name, icon, dots }: DoorProps): LayoutNode => (
 )
 
 export default prefab(GuildView, view => (
-  <Screen title="协会" topBar bottomBar>
+  <Screen title="协会" topBar bottomBar background="img/guild/hall">
     <Panel flow="free" top={8} centerX={0} width={1032} height={300}>
       <Cell of={guildFlag} ref={view.flag} left={40} centerY={4} />
       <Text ref={view.labName} look="heading" size={40} left={256} top={32} />
@@ -39,7 +39,7 @@ export default prefab(GuildView, view => (
       </Button>
       <Progress ref={view.exp} label={view.labExp} left={256} bottom={48} width={720} />
     </Panel>
-    <Column top={336} centerX={0} gap={16}>
+    <Column top={380} centerX={0} gap={16}>
       <Row gap={16}>
         <Door
           node={view.btnBoss}
@@ -71,6 +71,7 @@ export default prefab(GuildView, view => (
         />
       </Row>
       <Row gap={16}>
+        <Door node={view.btnAffairs} name="内政" icon="img/icon/itemteapot_green" />
         <Door node={view.btnRank} name="协会排名" icon="img/icon/itempodium_gold" />
         <Door node={view.btnLog} name="协会日志" icon="img/icon/itemnotebook_brown" />
       </Row>

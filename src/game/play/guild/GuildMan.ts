@@ -4,6 +4,8 @@ import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
+import { GuildAffairsLevelUpMan } from './affairs/GuildAffairsLevelUpMan'
+import { GuildAffairsSuccessMan } from './affairs/GuildAffairsSuccessMan'
 import { GuildListMan } from './GuildListMan'
 import type { GuildView } from './GuildView'
 
@@ -36,7 +38,11 @@ export class GuildMan extends UIMan<GuildView> {
       [MsgSrvGuild.EnvelopeMyDataRes]: body => mine.updateEnvelope(body),
       [MsgSrvGuild.AffairsTaskStartRes]: body => mine.affairsTaskStart(body),
       [MsgSrvGuild.AffairsTaskRefreshRes]: body => mine.affairsTaskRefresh(body),
-      [MsgSrvGuild.AffairsLevelUpRes]: body => mine.affairsLevelUp(body),
+      [MsgSrvGuild.AffairsLevelUpRes]: body => {
+        mine.affairsLevelUp(body)
+        GuildAffairsLevelUpMan.getIns().close()
+        GuildAffairsSuccessMan.getIns().open()
+      },
       [MsgSrvGuild.ShopOneRes]: ({ mallDetail }) => mine.mallUpdate(mallDetail, mallDetail.id),
       [MsgSrvGuild.ShopRes]: ({ myGuildMallPO }) => mine.mallUpdate(myGuildMallPO, -1),
     }

@@ -9,6 +9,7 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { RankGuildMan } from '../rank/RankGuildMan'
+import { GuildAffairsMan } from './affairs/GuildAffairsMan'
 import { GuildEnvelopeMan } from './envelope/GuildEnvelopeMan'
 import { GuildBuildMan } from './GuildBuildMan'
 import type { GuildFlagCell } from './GuildFlagCell'
@@ -37,6 +38,7 @@ export class GuildView extends UIView {
   btnEnvelope!: Node
   btnRank!: Node
   btnLog!: Node
+  btnAffairs!: Node
   btnNotice!: Node
 
   override getHandlers(): MsgHandlers {
@@ -53,6 +55,7 @@ export class GuildView extends UIView {
       [this.btnMember, () => GuildMemberMan.getIns().open()],
       [this.btnEnvelope, () => GuildEnvelopeMan.getIns().open()],
       [this.btnRank, () => RankGuildMan.getIns().open()],
+      [this.btnAffairs, () => GuildAffairsMan.getIns().open()],
       [this.btnLog, () => GuildLogMan.getIns().open()],
       [this.btnNotice, () => GuildNoticeMan.getIns().open()],
     ]

@@ -70,6 +70,7 @@ declare module '#game/base/msg/message' {
     [MsgSrvGuild.MyActiveRes]: { active: GuildActivity }
     [MsgSrvGuild.MyPerformance]: { performance: GuildPerformance }
     [MsgSrvGuild.EnvelopeMyDataRes]: { envelope: GuildEnvelopes }
+    [MsgSrvGuild.AffairsTaskStartReq]: { taskId: number }
     [MsgSrvGuild.AffairsTaskStartRes]: { taskIds: number[]; task: AffairsTask }
     [MsgSrvGuild.AffairsTaskRefreshRes]: Pick<GuildAffairs, 'taskIds' | 'freeTime'>
     [MsgSrvGuild.AffairsLevelUpRes]: { affairs: GuildAffairs }

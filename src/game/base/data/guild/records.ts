@@ -88,6 +88,7 @@ export interface GuildAffairs {
   /** On offer. */
   taskIds: number[]
   processTask: { list: AffairsTask[] }
+  /** Refreshes of the offers that cost nothing, today. */
   freeTime: number
 }
 

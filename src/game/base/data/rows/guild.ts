@@ -16,6 +16,17 @@ declare module '#game/base/tpl/rows' {
       exp: number
       active: number
     }
+    /** To leave a level, the player's affairs need `accumulate`. */
+    [TplType.GuildAffairsLevel]: { id: number; accumulate: number }
+    /** Offered from affairs level `level` on. */
+    [TplType.GuildAffairsTask]: {
+      id: number
+      name: TextCell
+      level: number
+      minutes: number
+      rwd: ItemsCell
+      accumulate: number
+    }
     /** Chests that all who are in the guild may claim, from that much activity in a day on. */
     [TplType.GuildDonateActiveRwd]: { id: number; active: number; rwd: ItemsCell }
   }
