@@ -30,9 +30,9 @@ const merge = (parts: readonly Support[]): Support => ({
 })
 
 /** What all features give to a hero, in a team or by itself. */
-function supportOf(role: Role, { tid }: Hero, team?: Team): Support {
+function supportOf(role: Role, { uid, tid }: Hero, team?: Team): Support {
   const { camp, job } = rowOf(TplType.Hero, tid)
-  return merge(features.map(({ support }) => support?.(role, { camp, job }, team) ?? {}))
+  return merge(features.map(({ support }) => support?.(role, { uid, tid, camp, job }, team) ?? {}))
 }
 
 /** A hero's attributes and combat power, as its owner's windows show them. */

@@ -1,3 +1,4 @@
+import { TENANT_STAR } from '#game/base/rules/rooms'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import { heroes } from '../content/cast'
@@ -11,12 +12,13 @@ import { winHallow } from '../server/features/hallows'
 import { sendMail } from '../server/features/mail'
 import { tell } from '../server/features/privateChat'
 import { sweetMap } from '../server/features/sweetMap'
-import { give } from '../server/goods/bag'
+import { give, remove } from '../server/goods/bag'
 import { inPiles, type Kind, kinds } from '../server/goods/kinds'
+import { itemsOf } from '../server/goods/owned'
 import { guildOf } from '../server/guild/guilds'
 import { admit, openGuild } from '../server/guild/joining'
 import { features } from '../server/registry'
-import { rowsOf } from '../server/rows'
+import { rowOf, rowsOf } from '../server/rows'
 import type { GameServer } from '../server/server'
 import { say } from '../server/social/neighbours'
 
@@ -49,6 +51,29 @@ function someOf<Row extends object>(type: number, rows: Row[]): Row[] {
   // From the plainest to the best.
   if (type === ItemType.Spices) return rows.filter((_, index) => index % 3 === 0)
   return rows.slice(0, PIECES)
+}
+
+const HOUSED = 3
+
+/** Heroes who may have rooms: some live among furniture already. */
+function moveIn(player: Player): void {
+  const { role } = player
+  const tenants = heroes.filter(({ bornStar }) => bornStar === 4).slice(0, HOUSED + 2)
+  give(
+    player,
+    tenants.map(member => ({ type: ItemType.Hero, tid: heroTid(member, TENANT_STAR), num: 1 })),
+  )
+  const rooms = role.housing.buildings.flatMap(({ floors }) => floors)
+  const [first, second] = role.heroes.filter(({ tid }) => rowOf(TplType.Hero, tid).star === TENANT_STAR)
+  rooms[0]!.heroUid = first!.uid
+  rooms[1]!.heroUid = second!.uid
+  const furniture = itemsOf(role, ItemType.Furniture)
+  const taken = furniture.splice(0, 7)
+  rooms[1]!.furs = Object.fromEntries(taken.map(piece => [rowOf(TplType.Furniture, piece.tid).posId, piece]))
+  remove(
+    player,
+    taken.map(({ uid }) => uid),
+  )
 }
 
 const FRIENDS = 8
@@ -113,6 +138,7 @@ export function furnish(server: GameServer, role: Role): void {
   role.manor = { ...role.manor, level: 8, since: server.world.now() - 5 * 3600000, seats }
   // By now everything was explained.
   role.guides = []
+  moveIn(player)
   meetPeople(server, role)
   leadGuild(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)

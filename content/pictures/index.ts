@@ -6,6 +6,7 @@ import { counterRecipe } from './counter'
 import { dungeonRecipes } from './dungeons'
 import { frameRecipes } from './frames'
 import { guildRecipes } from './guild'
+import { housingRecipes } from './housing'
 import { iconRecipes } from './icons'
 import { mailRecipes } from './mail'
 import { manorRecipes } from './manor'
@@ -46,6 +47,7 @@ export const pictureRecipes: Recipe[] = [
   ...wildRecipes,
   ...manorRecipes,
   ...guildRecipes,
+  ...housingRecipes,
   ...marketRecipes,
   ...storeRecipes,
   ...activityRecipes,

@@ -153,33 +153,3 @@ defineTable(
 /** As they are when they are found. */
 export const spiritTids = keepsakes.map((_, index) => spiritTid(index, 0))
 export const treasureTids = treasures.map((_, index) => treasureTid(index, 0))
-
-/** Nine places of a spirit's room, in three makes. */
-const furniture: [name: string, icon: Icon][] = [
-  ['圆饭桌', 'table_brown'],
-  ['高脚凳', 'bar-stool_brown'],
-  ['大灶台', 'gas-stove_orange'],
-  ['碗柜', 'bookshelf_brown'],
-  ['懒人沙发', 'sofa_pink'],
-  ['挂钟', 'clockwork_gold'],
-  ['窗台绿植', 'flower-pot_green'],
-  ['暖黄台灯', 'desk-lamp_gold'],
-  ['软绒地毯', 'red-carpet_red'],
-]
-const makes = ['松木', '描金', '云端']
-
-defineTable(
-  TplType.Furniture,
-  makes.flatMap((make, step) =>
-    furniture.map(([name, icon], index) => ({
-      id: 6000 + step * 100 + index + 1,
-      name: text(`${make}${name}`),
-      desc: text('放在这里，饭就更香。'),
-      icon,
-      quality: 3 + step,
-      region: 1 + Math.floor(index / 3),
-      posId: index + 1,
-    })),
-  ),
-  { name: 'text', desc: 'text' },
-)

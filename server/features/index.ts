@@ -33,6 +33,7 @@ import { fragments } from './fragments'
 import { friendGifts } from './friendGifts'
 import { friends } from './friends'
 import { funds } from './funds'
+import { furniture } from './furniture'
 import { gm } from './gm'
 import { growth } from './growth'
 import { guests } from './guests'
@@ -44,6 +45,7 @@ import { hallows } from './hallows'
 import { halos } from './halos'
 import { heroDiscount } from './heroDiscount'
 import { heroes } from './heroes'
+import { housing } from './housing'
 import { leader } from './leader'
 import { limits } from './limits'
 import { login } from './login'
@@ -122,6 +124,8 @@ features.push(
   guildDonations,
   guildAffairs,
   talents,
+  furniture,
+  housing,
   wearing,
   equipment,
   spices,

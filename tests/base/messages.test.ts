@@ -105,7 +105,7 @@ it('names every message once', () => {
   const catalogues = Object.entries(MsgDef).map(([name, ids]) => ({ name, ids: Object.values(ids) as string[] }))
   const [server, local] = ['MsgSrv', 'MsgCli'].map(kind => catalogues.filter(({ name }) => name.startsWith(kind)))
   const ids = catalogues.flatMap(catalogue => catalogue.ids)
-  expect([server.length, server.flatMap(c => c.ids).length]).toEqual([45, 782])
+  expect([server.length, server.flatMap(c => c.ids).length]).toEqual([45, 784])
   expect([local.length, local.flatMap(c => c.ids).length]).toEqual([42, 252])
   expect(new Set(ids).size).toBe(ids.length)
   const notForTheServer = server.flatMap(c => c.ids).filter(id => !/^[1-9]\d*\.[1-9]\d*$/.test(id))

@@ -48,16 +48,20 @@ function Choice({ ref, width, icon, dot, children }: ChoiceProps): LayoutNode {
   )
 }
 
-interface ChoicesProps {
-  ref: Sink<Tab>
+interface ChoicesProps<T extends Tab> {
+  ref: Sink<T>
   choices: Omit<ChoiceProps, 'ref' | 'width'>[]
   width: number
+  /** Other tabs than the usual ones. */
+  tab?: new () => T
 }
 
-function Choices({ ref, choices, width }: ChoicesProps): LayoutNode {
+/** A row of values of which one is chosen. */
+export function Choices<T extends Tab = Tab>({ ref, choices, width, tab }: ChoicesProps<T>): LayoutNode {
   const cells = choices.map(() => local<HeroFilterCell>())
+  const values = { cells: cells as Source<TabCell>[] }
   return (
-    <Row gap={8} height={ROW} add={[use(Tab, { cells: cells as Source<TabCell>[] }, ref)]}>
+    <Row gap={8} height={ROW} add={[use((tab ?? Tab) as new () => Tab, values, ref as Sink<Tab>)]}>
       {choices.map((choice, index) => (
         <Choice {...choice} ref={cells[index]!} width={width} />
       ))}
@@ -65,8 +69,8 @@ function Choices({ ref, choices, width }: ChoicesProps): LayoutNode {
   )
 }
 
-const campChoices = camps.map(camp => ({ icon: `img/base/atlas/hero/filter${camp}` }))
-const jobChoices = [
+export const campChoices = camps.map(camp => ({ icon: `img/base/atlas/hero/filter${camp}` }))
+export const jobChoices = [
   { children: '全部' },
   ...[1, 2, 3, 4, 5, 6].map(job => ({ icon: `img/base/atlas/hero/job${job}`, children: JobType.getName(job) })),
 ]

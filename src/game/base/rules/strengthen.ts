@@ -3,7 +3,11 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { Tables } from './tables'
 
 /** Lists the props that feed a kind of gear, each with its experience. */
-export type FoodTable = typeof TplType.EquipLevelProp | typeof TplType.BadgeLevelProp | typeof TplType.SpicesLevelProp
+export type FoodTable =
+  | typeof TplType.EquipLevelProp
+  | typeof TplType.BadgeLevelProp
+  | typeof TplType.SpicesLevelProp
+  | typeof TplType.FurRecovery
 
 /** How many steps that much experience leads up. `needed` tells what each takes; `next` is null at the top. */
 export function climb(exp: number, needed: (step: number) => number | null | undefined) {

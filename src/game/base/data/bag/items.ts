@@ -88,6 +88,7 @@ export class SpiritData extends ItemData<SpiritRow> {
 
 export class FurnitureData extends ItemData<FurnitureRow> {
   level?: number
+  exp?: number
   /** Whom its bonuses serve, each with the attribute string of its bonus. */
   camp?: number
   job?: number
@@ -99,6 +100,7 @@ export class FurnitureData extends ItemData<FurnitureRow> {
   constructor(record: FurnitureRecord) {
     super(ofKind(record, ItemType.Furniture))
     this.level = record.level
+    this.exp = record.exp
     this.camp = record.camp
     this.job = record.job
     this.heroProtoId = record.heroProtoId

@@ -52,6 +52,7 @@ export interface SpicesRecord extends GearRecord {
 
 export interface FurnitureRecord extends GearRecord {
   level?: number
+  exp?: number
   camp?: number
   job?: number
   heroProtoId?: number

@@ -128,6 +128,8 @@ export interface SpiritRow extends ItemRow {
 }
 
 export interface FurnitureRow extends ItemRow {
+  /** What a new piece is worth to another one that is made better with it. */
+  exp?: number | null
   region?: number | null
   posId?: number | null
 }

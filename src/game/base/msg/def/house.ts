@@ -9,6 +9,8 @@ export const MsgSrvHeroRoom = {
   UnlockRoomRep: '20.3',
   InHeroReq: '20.4',
   InHeroRep: '20.5',
+  PutFurReq: '20.6',
+  PutFurRep: '20.7',
   FurUpLvReq: '5.3400',
   FurUpLvRep: '5.3401',
   FurRecoveryReq: '5.3402',

@@ -22,7 +22,7 @@ export interface FormationAttr {
 /** A hero's attributes and combat power, with everything that the player has for it. */
 export function getAttrCP(hero: HeroData, extra?: FormationAttr | null): rules.AttrCP {
   const { camp, job } = hero.tpl
-  const { familyCrestData, guild, resonateTreeData, decorate } = Game.data
+  const { familyCrestData, furData, guild, resonateTreeData, decorate } = Game.data
   const crest = Game.play.func.checkOpen(FAMILY_CREST, false) ? familyCrestData.getFamilyCrestAllAtt(camp) : []
   const inGuild = guild.myGuildData.uid && guild.basic
   const attrs = [
@@ -32,6 +32,7 @@ export function getAttrCP(hero: HeroData, extra?: FormationAttr | null): rules.A
     resonateTreeData.getBlessingAttr(job),
     decorate.getHonorAttr(),
     decorate.getTitleAttr(),
+    furData.getRoomAttr(hero),
     extra?.haloAttr,
     extra?.bindAttr,
   ]
