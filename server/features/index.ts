@@ -2,6 +2,7 @@ import { features } from '../registry'
 import { accRecharge } from './accRecharge'
 import { activities } from './activities'
 import { announcements } from './announcements'
+import { arena } from './arena'
 import { astrology } from './astrology'
 import { atlas } from './atlas'
 import { attempts } from './attempts'
@@ -168,6 +169,7 @@ features.push(
   elementTemple,
   manor,
   expedition,
+  arena,
   astrology,
   monthSign,
   accRecharge,
