@@ -104,12 +104,12 @@ export interface Feature {
   standings?: { [S in Standing]?: (role: Role, of: number) => number }
   /** Gives one of the townsfolk what a player of its level has. */
   grow?(role: Role, dice: Dice): void
-  /**
-   * What the player has for a hero, for every one of a camp and job, and for those in a team. The client adds the same in its
-   * state, so that its windows and the server agree.
-   */
   /** The feature's parts of a player's own record in its guild. */
   guildRecord?(player: Player, guild: Guild): Partial<MyGuildRecord>
+  /**
+   * What the player has for a hero, for every one of a camp and job, and for those in a team. The client adds the
+   * same in its state, so that its windows and the server agree.
+   */
   support?(role: Role, hero: { uid?: string; tid: number; camp: number; job: number }, team?: Team): Support
   /** What strengthens every hero in fights, though no window counts it. */
   blessings?(role: Role): AttrDic

@@ -462,12 +462,14 @@ export const markRecipes: Recipe[] = [
   recipe('img/rank/atlas/*', name =>
     picture(150, 150, () => solidGlyph(glyphPath(name!) ? name! : 'trophy', 75, 75, 120, '#f5bd2f')),
   ),
-  recipe('img/manor/base/lv{0-8}', quality =>
-    picture(110, 44, () => {
+  // A rumour, by how much it is worth.
+  recipe('img/manor/base/lv{0-5}', quality =>
+    picture(96, 96, () => {
       const color = qualityColors[Number(quality) as 0]
       return (
-        shape('M8 2 H102 L94 22 L102 42 H8 L16 22 Z', darker(color, 0.45)) +
-        shape('M13 5 H97 L90 22 L97 39 H13 L20 22 Z', down(lighter(color, 0.4), color))
+        disc(48, 49, 45, darker(color, 0.45)) +
+        disc(48, 47, 41, down(lighter(color, 0.45), color)) +
+        solidGlyph('scroll-unfurled', 48, 47, 58, '#fffaf0')
       )
     }),
   ),

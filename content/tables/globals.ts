@@ -81,7 +81,7 @@ const globals: Record<number, TplCell> = {
   /** The teahouse: refreshing, its ticket, what evaporates in a day, hurrying by an hour. */
   80000: gain({ shards: 20 }),
   80001: prop.newsTicket(1),
-  80002: gain({ news: 50 }),
+  80002: gain({ news: 1000 }),
   80003: gain({ shards: 10 }),
   /** Summons that open the wish list; how much each blessing of a month takes; the tree's level that adds the last. */
   90001: 20,

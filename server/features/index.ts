@@ -78,6 +78,7 @@ import { supplies } from './supplies'
 import { sweetMap } from './sweetMap'
 import { talents } from './talents'
 import { tasks } from './tasks'
+import { teahouse } from './teahouse'
 import { timeHouse } from './timeHouse'
 import { timeLimit } from './timeLimit'
 import { treasures } from './treasures'
@@ -168,6 +169,7 @@ features.push(
   sweetMap,
   elementTemple,
   manor,
+  teahouse,
   expedition,
   arena,
   astrology,

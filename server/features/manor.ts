@@ -26,6 +26,7 @@ import { isOpen } from '../opened'
 import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
 import { progress } from '../tasks/groups'
+import { teahouseRecord } from './teahouse'
 
 declare module '../feature' {
   interface Role {
@@ -96,7 +97,7 @@ export function manorRecord(role: Role): ManorRecord {
     conditions: { conditionMap: conditionsOf(role) },
     hang: { lastHangGotTime: since },
     receptionRoom: buildingRecord(role, Id.Lounge, idMap),
-    teaHouse: buildingRecord(role, Id.Teahouse, idMap),
+    teaHouse: { ...buildingRecord(role, Id.Teahouse, idMap), ...teahouseRecord(role) },
     academy: buildingRecord(role, Id.Institute, idMap),
   }
 }

@@ -20,7 +20,7 @@ declare module '../feature' {
 }
 
 /** Those that other features ask for. */
-export const Privileged = { Workshop: 4 } as const
+export const Privileged = { Workshop: 4, Teahouse: 5 } as const
 
 /** Whether the player has a privilege now. */
 export const hasPrivilege = ({ privileges }: Role, id: number, now: number): boolean =>

@@ -24,6 +24,7 @@ import { countDeed } from '../tasks/groups'
 import { type AttemptLimits, attemptsOf, useOrBuyAttempt } from './attempts'
 import { instituteFinds, manorBonuses } from './manor'
 import { hasPrivilege } from './privileges'
+import { withRoomForNews } from './teahouse'
 
 declare module '../feature' {
   interface Role {
@@ -115,7 +116,7 @@ function collectIdle(player: Player): void {
 
 function bringIdle(player: Player, minutes: number): void {
   const { role, send } = player
-  const items = idleItems(role, minutes)
+  const items = withRoomForNews(role, idleItems(role, minutes))
   const learnt = items.reduce((sum, { type, tid, num = 0 }) => sum + (type || tid !== WealthType.W3 ? 0 : num), 0)
   // Its window comes first: a new level is celebrated afterwards.
   send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, ...riseBy(role, learnt), times: minutes })

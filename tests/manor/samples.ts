@@ -1,6 +1,10 @@
+import { TplType } from '#game/base/tpl/TplType'
 import { UILayer } from '#game/base/ui/UILayer'
+import { Game } from '#game/Game'
 
 export default {
+  'manor/teahouse/ManorTeahouseTask': () => ({ tpl: Game.tpl.getInfo(TplType.ManorIntelligenceTask, 1302) }),
+  'manor/teahouse/ManorTeahouseLv': () => 104,
   'manor/lounge/ManorLounge': () => 101,
   'manor/tower/ManorTower': () => 102,
   'manor/restaurant/ManorRestaurant': () => 103,

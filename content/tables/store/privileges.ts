@@ -65,10 +65,10 @@ defineTable(
     privilege(
       5,
       [
-        '茶馆雅座',
+        '茶楼雅座',
         'teapot_green',
-        `茶馆里留一张靠窗的桌子，消息来得更快。<br/>${link(701, '去茶馆坐坐')}`,
-        '掌柜给你留了雅座，持续30天。<br/>茶馆里的情报，先说给你听。',
+        `茶楼里留一张靠窗的桌子，情报等级直升10级。<br/>${link(701, '去茶楼坐坐')}`,
+        '掌柜给你留了雅座，持续30天。<br/>茶楼的情报等级直升10级，还听得到红色的神话情报。',
       ],
       { type: 1, cost: gain({ diamonds: 200 }), award: prop.newsTicket(10), awardDay: prop.newsTicket(1) },
     ),

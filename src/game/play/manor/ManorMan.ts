@@ -6,6 +6,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import type { ManorView } from './ManorView'
+import { ManorTeahouseMan } from './teahouse/ManorTeahouseMan'
 import { ManorWareHouseHangRwdMan } from './wareHouse/ManorWareHouseHangRwdMan'
 
 const BAR_TAB = 3
@@ -52,6 +53,13 @@ export class ManorMan extends UIMan<ManorView> {
         state().updateFuncOpen(body)
         this.map?.updateAll()
       },
+      [MsgSrvManor.ManorTeahouseLvUpRec]: body => {
+        state().ManorTeahouseData?.updateTeaHouseLvUp(body)
+        ManorTeahouseMan.getIns().updateLevel()
+      },
+      [MsgSrvManor.ManorTeahouseRefreshRec]: body => state().ManorTeahouseData?.updateTeaHouseTask(body),
+      [MsgSrvManor.ManorTeahouseResetNumberRec]: body => state().ManorTeahouseData?.updateTeaHouseResetNumber(body),
+      [MsgSrvManor.ManoTeahouserCompleteTaskRec]: body => state().ManorTeahouseData?.updateTeaHouseCompleteTask(body),
       [MsgSrvManor.ManorHighestHeroDataRec]: body => state().updateIdMap(body),
       [MsgSrvManor.ManorAllAddRec]: body => state().updateConditions(body),
       [MsgSrvManor.ManorWareHouseRewardRec]: body => {

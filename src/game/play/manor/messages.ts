@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { BuildingRecord, ManorRecord } from '#game/base/data/manor/records'
+import type { AcceptedMission, BuildingRecord, ManorRecord } from '#game/base/data/manor/records'
 import type { MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
 
 /** What the warehouse paid. */
@@ -27,6 +27,18 @@ declare module '#game/base/msg/message' {
     [MsgSrvManor.ManorHighestHeroDataRec]: { heroIds: Record<string, number> }
     [MsgSrvManor.ManorWareHouseRewardRec]: WarehousePay
     [MsgSrvManor.ManorAllAddRec]: { conditions: Record<string, number> }
+    [MsgSrvManor.ManorTeahouseLvUpRec]: { informationLevel: number }
+    /** 0 free, 1 for a ticket, 2 paid. */
+    [MsgSrvManor.ManorTeahouseRefreshReq]: { refreshMode: number }
+    [MsgSrvManor.ManorTeahouseRefreshRec]: { tasks: number[] }
+    [MsgSrvManor.ManorTeahouseResetNumberRec]: { freeRefresh: boolean; refreshTimes: number }
+    /** With type 1 heroes hurry home for a fee. */
+    [MsgSrvManor.ManorTeahouseOneRewardReq]: { idHex: string; type?: number }
+    [MsgSrvManor.ManorTeahouseOneRewardRec]: { idHex: string }
+    [MsgSrvManor.ManorTeahouseAllRewardRec]: { idHex: string[] }
+    [MsgSrvManor.ManorTeahouseAcceptTaskReq]: { taskId: number; heroIds: string[] }
+    [MsgSrvManor.ManorTeahouseAcceptTaskRec]: { tasks: number[]; task: AcceptedMission }
+    [MsgSrvManor.ManoTeahouserCompleteTaskRec]: { completedTasks: Record<string, number> }
     [MsgCliManor.ManorGridOpen]: { id: number }
     [MsgCliManor.ManorAppointment]: { id: number }
   }

@@ -10,6 +10,29 @@ export interface BuildingRecord {
   members: number[]
 }
 
+/** A mission that heroes are out on, or back from. */
+export interface AcceptedMission {
+  _idHex: string
+  /** The mission's row. */
+  taskId: number
+  /** Server time. */
+  startTime: number
+  /** Uids. */
+  heroIds: string[]
+}
+
+export interface TeahouseRecord extends BuildingRecord {
+  /** Missions on offer. */
+  tasks: number[]
+  acceptedTasks: AcceptedMission[]
+  freeRefresh: boolean
+  refreshTimes: number
+  /** 0 until the teahouse is opened. */
+  informationLevel: number
+  /** Missions completed towards the next level, by quality. */
+  condition: { completedTasks: Record<string, number> }
+}
+
 export interface ManorRecord {
   level: number
   name: string
@@ -20,6 +43,6 @@ export interface ManorRecord {
   /** Server time of the last collection from the warehouse. */
   hang: { lastHangGotTime: number }
   receptionRoom?: BuildingRecord
-  teaHouse?: BuildingRecord
+  teaHouse?: TeahouseRecord
   academy?: BuildingRecord
 }

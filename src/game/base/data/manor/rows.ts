@@ -75,6 +75,28 @@ export interface ValueQueryRow {
   name: TextCell
 }
 
+/** A mission of the teahouse. */
+export interface ManorIntelligenceTaskRow {
+  id: number
+  name: TextCell
+  des: TextCell
+  /** 0 to 5. */
+  quality: number
+  reward: ItemsCell
+  /** What sending heroes costs. */
+  ins: ItemsCell
+  /** Seconds. */
+  time: number
+  /** Camps of which somebody must come, joined by "#". */
+  camp: string | number
+  /** A star that one of the heroes must have. */
+  star: number
+  /** Heroes at most. */
+  max: number
+  /** 1: listed among all missions. */
+  look?: number | null
+}
+
 declare module '#game/base/tpl/rows' {
   interface TplRows {
     [TplType.ManorBasis]: ManorBasisRow
@@ -84,6 +106,13 @@ declare module '#game/base/tpl/rows' {
     [TplType.ManorGridOpen]: ManorGridOpenRow
     /** From and to how many minutes of waiting a step lasts, joined by ":". */
     [TplType.ManorHangUp]: { id: number; time: string }
+    [TplType.ManorIntelligenceTask]: ManorIntelligenceTaskRow
+    /** By level: how much news the teahouse holds, above which it evaporates, and what more is lost; the next level's conditions. */
+    [TplType.ManorIntelligenceLevel]: { id: number; has: number; max: number; task?: string | null }
+    /** How often a group of missions is offered at a level. */
+    [TplType.ManorIntelligenceWeight]: { id: number; lv: number; list: number; wig: number }
+    /** Which mission belongs to a group. */
+    [TplType.ManorIntelligenceRefWeight]: { key: number; list: number; id: number }
     [TplType.ValueQuery]: ValueQueryRow
     /** Amounts that a drop may have: "kind:tid:1=3&1=5", joined by "#". */
     [TplType.DropCof]: { id: number; cof: string }

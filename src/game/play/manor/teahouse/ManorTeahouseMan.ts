@@ -1,3 +1,79 @@
-import { StandIn } from '#game/play/StandIn'
+import { ManorBuildingId } from '#game/base/data/manor/ManorEnum'
+import { MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { Game } from '#game/Game'
+import { buildingWindow } from '../buildingMans'
+import { ManorTeahouseTaskMan } from './ManorTeahouseTaskMan'
+import type { ManorTeahouseView } from './ManorTeahouseView'
 
-export class ManorTeahouseMan extends StandIn {}
+const ID = ManorBuildingId.Teahouse
+
+/** The teahouse, and the receiver of what its missions lead to. */
+export class ManorTeahouseMan extends SingleUIMan<ManorTeahouseView> {
+  override initUIInfo(): void {
+    this.uiInfo = buildingWindow('teahouse/ManorTeahouse')
+  }
+
+  override checkOpen(_param?: unknown, toast = true): boolean {
+    const { func, notice } = Game.play
+    const { manorData } = Game.data
+    if (!func.checkOpen(FuncId.Manor, false)) return func.checkOpen(FuncId.Manor, toast)
+    const record = manorData.getDataById(ID)
+    if (record && record.enabled) return true
+    const { lv } = Game.tpl.getInfo(TplType.ManorBuilding, ID)!
+    if (toast) notice.showToast({ text: manorData.data.level >= lv! ? '功能未激活' : `庄园${lv}级开放` })
+    return false
+  }
+
+  private get view(): ManorTeahouseView | null {
+    return this.opened ? this.ui : null
+  }
+
+  /** Another level holds more news. */
+  updateLevel(): void {
+    this.view?.updatePro()
+  }
+
+  override getHandlers(): MsgHandlers {
+    const state = () => Game.data.manorData.ManorTeahouseData
+    const counted = () => {
+      this.view?.updatePro()
+      this.view?.updateList()
+    }
+    const staffed = () => {
+      this.view?.updateUpDot()
+      if (this.view) Game.data.manorData.showFunctionDot(ID)
+    }
+    return {
+      [MsgSrvManor.ManorTeahouseAcceptTaskRec]: body => {
+        state()?.updateTeaHouseAcceptTask(body)
+        ManorTeahouseTaskMan.getIns().close()
+        this.view?.updateList(body.task.taskId)
+        this.view?.updatePro()
+      },
+      [MsgSrvManor.ManorTeahouseOneRewardRec]: body => {
+        state()?.updateTeaHouseCompleteOneTask(body)
+        counted()
+      },
+      [MsgSrvManor.ManorTeahouseAllRewardRec]: body => {
+        state()?.updateTeaHouseCompleteAllTask(body)
+        counted()
+      },
+      [MsgCliManor.ManorTeaHouseResetNumber]: () => {
+        this.view?.updateList()
+        this.view?.updateBtn()
+      },
+      [MsgCliManor.ManorTeaHouseRefreshTask]: () => {
+        this.view?.updateBtn()
+        this.view?.updateList()
+        this.view?.updateTicket()
+      },
+      [MsgCliManor.ManorTeaHouseExpupdate]: () => this.view?.updatePro(),
+      [MsgCliManor.ManorAppointment]: staffed,
+      [MsgCliManor.ManorLvUp]: staffed,
+    }
+  }
+}
