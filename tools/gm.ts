@@ -9,6 +9,7 @@ import { elementTemple } from '../server/features/elementTemple'
 import { befriend } from '../server/features/friends'
 import { runCommand } from '../server/features/gm'
 import { winHallow } from '../server/features/hallows'
+import { larder } from '../server/features/larder'
 import { sendMail } from '../server/features/mail'
 import { tell } from '../server/features/privateChat'
 import { sweetMap } from '../server/features/sweetMap'
@@ -142,5 +143,5 @@ export function furnish(server: GameServer, role: Role): void {
   meetPeople(server, role)
   leadGuild(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
-  for (const { grow } of [sweetMap, elementTemple]) grow!(role, new Dice(1))
+  for (const { grow } of [sweetMap, elementTemple, larder]) grow!(role, new Dice(1))
 }

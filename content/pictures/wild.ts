@@ -30,13 +30,6 @@ const modes: Record<string, [place: PlaceName, host: number]> = {
   worldBoss: ['ember', 90500],
 }
 
-/** Where players measure themselves, and who waits there. */
-const competitions: Record<string, [place: PlaceName, host: number]> = {
-  arena: ['kitchen', 50200],
-  tournament: ['arena', 20200],
-  race: ['lantern', 40070],
-}
-
 /** What smells so good at each checkpoint. */
 const dishes: [glyph: string, color: string][] = [
   ['dumpling', '#f2b56a'],
@@ -132,17 +125,18 @@ function door(number: number): Picture {
   )
 }
 
+/** Where each tower of the larder temple stands. */
+const towerPlaces: PlaceName[] = ['larder', 'ember', 'lake', 'bamboo', 'dough', 'lantern', 'night']
+
 export const wildRecipes: Recipe[] = [
+  recipe('img/wild/larder/bg{1-7}', tower => scenicCard(1080, 440, towerPlaces[Number(tower) - 1]!)),
+  recipe('img/wild/larder/gear', () => picture(72, 72, () => solidGlyph('gears', 36, 36, 64, '#c98a3a'))),
   recipe('img/wild/elementTemple/bg{1-6}', type => scenicCard(1080, 520, rooms[Number(type) - 1]![0])),
   recipe('img/wild/elementTemple/atlas/wz{1-6}', type =>
     slip(`${campNames[Number(type) as 1]}之间`, campColors[Number(type)]!, 152, 56),
   ),
   recipe('img/wild/elementTemple/door{1-7}', number => door(Number(number))),
   recipe(`img/wild/hub/{${Object.keys(modes).join(',')}}`, name => scenicCard(968, 240, ...modes[name!]!)),
-  recipe(`img/wild/hub/{${Object.keys(competitions).join(',')}}`, name =>
-    scenicCard(968, 388, ...competitions[name!]!),
-  ),
-  recipe('img/sports/stage', () => scenicCard(1080, 900, 'arena')),
   recipe('img/wild/findSweetMap/map', road),
   recipe('img/wild/findSweetMap/chapter{1-10}', number => hummock(...dishes[Number(number) - 1]!)),
   recipe(`img/wild/findSweetMap/atlas/{${Object.keys(stars).join(',')}}`, name => starPicture(...stars[name!]!)),

@@ -59,7 +59,8 @@ defineTable(
     ...teams(1121, 4100, '王者试味', { kept: true }),
     ...teams(1201, 5400, '日常副本'),
     ...[1080, 1082, 1083, 1084, 1085, 1086, 1087].flatMap((funcId, index) =>
-      teams(1301 + index * 10, funcId, '美食神殿'),
+      // Some floors of the first tower ask for two teams.
+      teams(1301 + index * 10, funcId, '美食神殿', { count: index ? 1 : 2 }),
     ),
     ...teams(1401, 5700, '切磋'),
     ...teams(1501, 3000, '世界首领'),

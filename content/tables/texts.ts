@@ -118,6 +118,7 @@ export const refusals = {
   allGiven: 700130,
   wrongCamps: text('这一桌点名要本系的食灵，人手还不够'),
   notLearned: text('这门本事协会里还没学会'),
+  climbing: text('正在挑战中'),
 }
 
 /** What a server says when something went well that no window shows. */

@@ -16,8 +16,8 @@ const watched = new WeakMap<Role, Map<number, Seen>>()
 
 type Fight = Omit<FightSetup, 'uid' | 'seed' | 'now'>
 
-/** Fights, and puts the fight on the shelf of replays; nobody fights without heroes. */
-function play(player: Player, setup: Fight): BattleRecord | null {
+/** Fights without showing it, and puts the fight on the shelf of replays; nobody fights without heroes. */
+export function fightUnseen(player: Player, setup: Fight): BattleRecord | null {
   const { role, world } = player
   if (!setup.sides[0].fighters.length) {
     refuse(player, refusals.emptyFormation)
@@ -38,7 +38,7 @@ function show({ role, send }: Player, record: BattleRecord, seen?: Seen): void {
 
 /** Shows a fight. `settle` runs once the player saw it or skipped it: who leaves before has not fought. */
 export function showFight(player: Player, setup: Fight, settle?: Settle): void {
-  const record = play(player, setup)
+  const record = fightUnseen(player, setup)
   if (record) show(player, record, settle && (present => settle(present, record)))
 }
 
@@ -47,7 +47,7 @@ export function showFight(player: Player, setup: Fight, settle?: Settle): void {
  * follows from it at once, and answers what to tell the player who saw it.
  */
 export function countFight(player: Player, setup: Fight, count: (record: BattleRecord) => Seen): void {
-  const record = play(player, setup)
+  const record = fightUnseen(player, setup)
   if (record) show(player, record, count(record))
 }
 

@@ -2,7 +2,6 @@ import { features } from '../registry'
 import { accRecharge } from './accRecharge'
 import { activities } from './activities'
 import { announcements } from './announcements'
-import { arena } from './arena'
 import { astrology } from './astrology'
 import { atlas } from './atlas'
 import { attempts } from './attempts'
@@ -47,6 +46,7 @@ import { halos } from './halos'
 import { heroDiscount } from './heroDiscount'
 import { heroes } from './heroes'
 import { housing } from './housing'
+import { larder } from './larder'
 import { leader } from './leader'
 import { limits } from './limits'
 import { login } from './login'
@@ -168,10 +168,10 @@ features.push(
   dungeons,
   sweetMap,
   elementTemple,
+  larder,
   manor,
   teahouse,
   expedition,
-  arena,
   astrology,
   monthSign,
   accRecharge,

@@ -10,6 +10,7 @@ import { BattleStatMan } from '#game/play/battle/stat/BattleStatMan'
 import { getTeamData } from '#game/play/battle/stat/teamStats'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
 import type { EventRecord } from '#game/play/battleRoyale/messages'
+import type { LarderTower } from '#game/play/wild/larder/messages'
 import { ZhuXianHeroStrategyMan } from '#game/play/zhuXian/strategy/ZhuXianHeroStrategyMan'
 import { fight } from '../../server/battle/fight'
 import { fixedTeam, nobody } from '../../server/battle/teams'
@@ -141,7 +142,7 @@ describe('the victory window', () => {
   })
 
   test('leads to the next floor of the temple while there is one', async () => {
-    const tower = { type: 1, passedFloor: 5 }
+    const tower = { type: 1, passedFloor: 5 } as LarderTower
     vi.spyOn(Game.data.wildLarderData, 'getWower').mockReturnValue(tower)
     const row = vi.spyOn(Game.tpl, 'getInfo')
     const real = row.getMockImplementation() ?? Object.getPrototypeOf(Game.tpl).getInfo

@@ -77,8 +77,6 @@ test('a clock that was a year ahead stops nothing once it is right again', () =>
       1, 1,
     ])
   } finally {
-    // Nothing is written any more when the folder is gone.
-    one.world.save()
     rmSync(folder, { recursive: true })
   }
 })

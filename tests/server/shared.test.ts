@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeEach, expect, test } from 'vitest'
 import { sideOf } from '../../server/battle/sides'
 import { countFight, fightSeen } from '../../server/battle/watched'
 import { DAY } from '../../server/calendar'
@@ -27,15 +27,12 @@ const bell: Feature = {
 
 let folder: string
 beforeEach(() => {
-  // What is saved later would look for a folder that is gone.
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   folder = mkdtempSync(join(tmpdir(), 'shared-'))
   features.push(bell)
 })
 afterEach(() => {
   features.splice(features.indexOf(bell), 1)
   rmSync(folder, { recursive: true })
-  vi.useRealTimers()
 })
 
 test('what belongs to no player outlives the server, and each day turns it once, also those without anybody', () => {

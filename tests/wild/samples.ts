@@ -9,6 +9,13 @@ const chapterMap: SweetChapter = {
   boxMap: { 1: true },
 }
 
+const won = [
+  { type: 0, tid: 1, num: 66 },
+  { type: 0, tid: 13, num: 39 },
+  { type: 0, tid: 0, num: 9000 },
+]
+const climb = { type: 1, startFloor: 10, passFloor: 3, reward: { items: won } }
+
 export default {
   'wild/elementTemple/ElementTempleCopy': () => [1, 2, 3].find(type => Game.data.elementTempleData.isOpen(type)),
   'wild/findSweetMap/FsmCheckpointTip': () => ({
@@ -16,5 +23,11 @@ export default {
     levelNum: 1,
     levelMap: chapterMap.levelMap[1],
   }),
+  'wild/larder/LarderAutoing': () => ({ type: 1, autoStatus: { ...climb, autoing: true, currentFloor: 13 } }),
+  'wild/larder/LarderWin': () => climb,
+  'wild/larder/LarderLose': () => ({ ...climb, passFloor: 0, reward: { items: [] } }),
+  'wild/larder/LarderFloorInfo': () => ({ type: 1, floor: 1 }),
+  'wild/larder/LarderReward': () => 1,
+  'wild/larder/LarderNoviceTips': () => 1,
   'wild/findSweetMap/FsmReward': () => ({ chapterMap, goType: 1 }),
 }

@@ -5,8 +5,14 @@ import { playerHead } from '../player/head'
 
 const SIZE = { width: 848, height: 200 }
 
+interface PassRecordProps {
+  view: Pick<Fields<ZhuXianPassRecordCell>, 'head' | 'labName' | 'labType' | 'labDetail' | 'btnStatistics'>
+  /** The button that leads to the figures. */
+  statistics?: string
+}
+
 /** Who passed a stage in some special way, and the ways to the fight. */
-export const PassRecordRow = ({ view }: { view: Fields<ZhuXianPassRecordCell> }): LayoutNode => (
+export const PassRecordRow = ({ view, statistics = '数据统计' }: PassRecordProps): LayoutNode => (
   <Area {...SIZE} add={[skin('row')]}>
     {/* The seat of whoever has not come yet. */}
     <Area width={112} height={112} left={40} centerY={6} color={palette.creamDeep} add={[skin('whiteRound')]} />
@@ -22,7 +28,7 @@ export const PassRecordRow = ({ view }: { view: Fields<ZhuXianPassRecordCell> })
       <Text ref={view.labDetail} size={26} />
     </Column>
     <Button node={view.btnStatistics} kind="quiet" size="small" width={152} right={28} centerY={2}>
-      数据统计
+      {statistics}
     </Button>
   </Area>
 )

@@ -1,4 +1,5 @@
 import { type Label, TouchType } from '#engine'
+import { slideIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { GuildDetailMan } from '../guild/GuildDetailMan'
@@ -29,10 +30,6 @@ export class RankGuildCell extends ListCell<RankedGuild> {
   }
 
   override appear(delay: number): void {
-    this.appearHeng(delay)
-  }
-
-  override doAppear(): void {
-    this.doAppearHeng()
+    slideIn(this, delay)
   }
 }

@@ -1,8 +1,7 @@
-import { PointData } from './PointData'
+import { StandInState } from '#game/base/data/StandInState'
 
-/** What players measure themselves in. */
-export class SportsData {
-  readonly Point = new PointData()
+export class SportsData extends StandInState {
+  Point: { data: { seasonChallengeTimes: number; rank?: number } } = { data: { seasonChallengeTimes: 0 } }
   /** The division race and the elite tournament, once they are known. */
   SportStage?: { starChange(by: number): void }
   Classic?: {

@@ -33,3 +33,12 @@ export function popIn(cell: Component, delay: number): void {
   body.scale = 0
   tween(body).delay(delay).to(0.15, { scale: 1.1 }).to(0.1, { scale: 1 }).start()
 }
+
+/** The entrance of wide rows: in from the left, a little too far, and into place. */
+export function slideIn(cell: Component, delay: number, from = -200, past = 10): void {
+  const body = bodyOf(cell)
+  if (!body) return
+  stopTweens(body)
+  body.opacity = 0
+  tween(body).delay(delay).set({ x: from }).to(0.15, { x: past, opacity: 255 }).to(0.05, { x: 0 }).start()
+}

@@ -1,0 +1,106 @@
+import { Mask, prefab, use } from '#engine'
+import { WildLarderCell } from '#game/play/wild/larder/WildLarderCell'
+import { WildLarderView } from '#game/play/wild/larder/WildLarderView'
+import {
+  Area,
+  Button,
+  barHeights,
+  Frame,
+  FullList,
+  Image,
+  List,
+  NamedTabs,
+  NavBar,
+  PrizeBox,
+  press,
+  RoundButton,
+  Row,
+  skin,
+  Tag,
+  Text,
+  Veil,
+} from '#kit'
+import { larderPrize } from '../../../wild/larderPrize'
+
+const CELL = { width: 1000, height: 208 }
+const HEAD = 440
+const TABS = 96
+
+const floor = prefab(WildLarderCell, view => (
+  <Area {...CELL}>
+    <Area name="appear" {...CELL} add={[skin('row')]}>
+      <Row left={32} top={18} gap={4}>
+        <Text look="note">第</Text>
+        <Text ref={view.labFloor} look="heading" size={38} />
+        <Text look="note">层</Text>
+      </Row>
+      <RoundButton face="help" node={view.btnInfo} scale={0.6} left={180} top={0} />
+      <FullList ref={view.rewards} cell={larderPrize} gap={20} left={32} bottom={20} />
+      <Area width={220} height={104} right={32} bottom={50}>
+        <Button node={view.btnChallenge} width={220}>
+          挑战
+        </Button>
+        <Button node={view.btnSweep} dot={view.dotSweep} kind="quiet" width={220}>
+          扫荡
+        </Button>
+        <Tag node={view.passed} color="#9a8468">
+          已通关
+        </Tag>
+        <Area node={view.locked} width={120} height={104} add={[press()]}>
+          <Frame frame="lock" width={72} height={72} />
+        </Area>
+      </Area>
+    </Area>
+  </Area>
+))
+
+export default prefab(WildLarderView, view => (
+  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
+    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+    <Area width={1080} height={HEAD} top={barHeights.top - 12} centerX={0} add={[use(Mask)]}>
+      <Image ref={view.bg} width={1080} height={HEAD} />
+      <Veil flow="column" left={32} top={36} pad={[16, 28]} gap={8} cross="start">
+        <Text ref={view.labName} look="title" size={44} />
+        <Text ref={view.labPassed} look="onDark" />
+        <Text ref={view.labCamp} look="onDark" size={26} />
+      </Veil>
+      <Button node={view.btnRank} kind="quiet" size="small" right={28} top={32}>
+        排行榜
+      </Button>
+      <Area node={view.btnGift} width={140} height={120} left={60} bottom={24} add={[press()]}>
+        <PrizeBox ref={view.gift} />
+      </Area>
+      <Area width={260} height={104} right={28} bottom={28}>
+        <Button node={view.btnAuto} width={260}>
+          自动挑战
+        </Button>
+        <Button node={view.btnAutoing} kind="quiet" width={260}>
+          挑战中…
+        </Button>
+      </Area>
+    </Area>
+    <NamedTabs ref={view.tab} tabWidth={148} gap={2} top={barHeights.top + HEAD} centerX={0} />
+    <List
+      ref={view.list}
+      cell={floor}
+      width={CELL.width}
+      top={barHeights.top + HEAD + TABS}
+      bottom={barHeights.bottom + 8}
+      centerX={0}
+      gap={8}
+      pad={[8, 0]}
+    />
+    <NavBar />
+    <RoundButton face="back" node={view.close} left={16} bottom={24} />
+    <Row x={-80} bottom={36} gap={16}>
+      <Text look="onDark" size={32}>
+        剩余扫荡次数：
+      </Text>
+      <Text ref={view.labSweep} look="title" />
+      <RoundButton face="plus" node={view.btnAdd} scale={0.7} />
+    </Row>
+    <Button node={view.btnReward} kind="quiet" right={32} bottom={24}>
+      奖励预览
+    </Button>
+  </Area>
+))

@@ -1,0 +1,3 @@
+import { StandIn } from '#game/play/StandIn'
+
+export class RankTowerMan extends StandIn {}

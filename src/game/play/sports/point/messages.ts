@@ -1,0 +1,7 @@
+import type { MsgSrvPoint } from '#game/base/msg/MsgDef'
+
+declare module '#game/base/msg/message' {
+  interface MsgBodies {
+    [MsgSrvPoint.BuyVolumeReq]: { num: number }
+  }
+}
