@@ -137,6 +137,15 @@ export function furnish(server: GameServer, role: Role): void {
   const serving = heroes.slice(0, 7).map(({ protoId }) => protoId)
   const seats = { 101: serving.slice(0, 4), 104: serving.slice(4), 107: [] }
   role.manor = { ...role.manor, level: 8, since: server.world.now() - 5 * 3600000, seats }
+  // Some are back from a mission of the teahouse, others are on their way.
+  const mission = (taskId: number, hours: number, hero: number) => ({
+    _idHex: `mission${taskId}`,
+    taskId,
+    startTime: server.world.now() - hours * 3600000,
+    heroIds: [role.heroes[hero]!.uid],
+  })
+  const out = [mission(1101, 3, 8), mission(1202, 1, 9)]
+  Object.assign(role.teahouse, { level: 6, offer: [1302, 1201, 1003], out })
   // By now everything was explained.
   role.guides = []
   moveIn(player)

@@ -105,7 +105,7 @@ export default prefab(ManorView, view => {
   ]
   const inside: Readonly<Record<number, LayoutNode>> = {
     [Id.Teahouse]: (
-      <Area centerX={0} top={-8}>
+      <Area centerX={0} top={100}>
         <Tag node={view.receive}>领取</Tag>
         <Column node={view.smelting} gap={0}>
           <Text ref={view.smeltingNum} look="count" size={22} />
