@@ -120,8 +120,9 @@ export const larder: Feature = {
       if (found) player.send(MsgSrvWild.LarderRecordRec, { record: passesOf(player.world, found) })
       else refuse(player)
     },
-    [MsgSrvWild.LarderFirstReq]: ({ role }) => {
-      role.larder.hasEntered = true
+    [MsgSrvWild.LarderFirstReq]: player => {
+      if (towers.some(tower => towerOf(player.role, tower).passedFloor)) player.role.larder.hasEntered = true
+      else refuse(player, refusals.notYet)
     },
   },
 }
