@@ -104,6 +104,7 @@ function leadGuild({ world }: GameServer, role: Role): void {
   const look = { name: '招牌菜', declaration: '菜谱可以借，锅不行。', banner: { backgroundId: 2, patternId: 1 } }
   const guild = openGuild(world, look, role)
   guild.exp = 2000
+  role.learnedTalents = { 2100: 2103, 2110: 2111, 2200: 2205, 2420: 2422 }
   const free = world.people.townsfolk().filter(other => !guildOf(world, other))
   for (const other of free.splice(0, 6)) admit(world, guild, other)
   guild.applicants = free.slice(0, 2).map(({ id }) => id)

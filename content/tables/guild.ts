@@ -123,6 +123,11 @@ defineTable(
   Array.from({ length: 6 }, (_, index) => ({ id: index + 1 })),
 )
 
+text(
+  '学会的天赋对所有食灵生效，升级越高，加得越多。<br/>对应职业的食灵还可以把天赋装在身上。<br/>离开协会后天赋会睡着，加入新的协会就醒来。',
+  750121,
+)
+
 /** What the server says about guilds. */
 export const guildRefusals = {
   noGuild: text('先找一家协会坐下，再说这个'),

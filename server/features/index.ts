@@ -40,6 +40,7 @@ import { guests } from './guests'
 import { guildAffairs } from './guildAffairs'
 import { guildDonations } from './guildDonations'
 import { guildMembers } from './guildMembers'
+import { guildShop } from './guildShop'
 import { guilds } from './guilds'
 import { hallows } from './hallows'
 import { halos } from './halos'
@@ -125,6 +126,7 @@ features.push(
   guildMembers,
   guildDonations,
   guildAffairs,
+  guildShop,
   talents,
   furniture,
   housing,

@@ -1,3 +1,4 @@
+import { GuildRoom } from '#game/base/data/guild/records'
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { type AttrDic, addText } from '#game/base/rules/attrs'
 import { type TalentSlot, talentSlotPrice, talentSlots } from '#game/base/rules/talent'
@@ -15,6 +16,8 @@ import { reward } from '../goods/bag'
 import { payChosen } from '../goods/chosen'
 import { leftovers } from '../goods/growth'
 import { findHero } from '../goods/owned'
+import { pay } from '../goods/pay'
+import { guildWith } from '../guild/guilds'
 import { refuse } from '../refuse'
 import { rowOf, rowsOf } from '../rows'
 
@@ -67,6 +70,33 @@ function takeOff(player: Player, uid: string, pos: number): void {
   player.send(MsgSrvGuild.HeroTalentUpdateRes, { uid, pos, tid: 0 })
 }
 
+const levelsOf = (line: unknown) => rowsOf(TplType.Talent).filter(({ protoId }) => protoId === line)
+
+/** The first level is unlocked, all further ones are upgrades; each has its price. */
+function learn(player: Player, line: number, first: boolean): void {
+  const { role } = player
+  if (!guildWith(player, GuildRoom.Talent)) return
+  const levels = levelsOf(line)
+  const learned = ownIn(role.learnedTalents, line)
+  if (!levels.length || first !== !learned) return void refuse(player)
+  const next = levels.find(({ id }) => id === (learned ?? line) + 1)
+  if (!next) return void refuse(player, refusals.alreadyDone)
+  if (!pay(player, `${next.upWealth}#${next.upSkillBook}`)) return
+  role.learnedTalents[line] = next.id
+  player.send(MsgSrvGuild.TalentUpdateResp, { tid: line, curTid: next.id })
+  if (learned) wearNext(player, learned, next.id)
+}
+
+/** Heroes that wear the talent go on with its new level. */
+function wearNext({ role, send }: Player, before: number, tid: number): void {
+  for (const { uid, talentOn } of role.heroes)
+    for (const [pos, worn] of Object.entries(talentOn?.map ?? {}))
+      if (worn === before) {
+        talentOn!.map[Number(pos)] = tid
+        send(MsgSrvGuild.HeroTalentUpdateRes, { uid, pos: Number(pos), tid })
+      }
+}
+
 /** What was learned in guilds helps only while the player is in one, whichever. */
 const learnedRows = ({ learnedTalents, guildLevel }: Role) =>
   guildLevel ? Object.values(learnedTalents).map(tid => rowOf(TplType.Talent, tid)) : []
@@ -87,6 +117,8 @@ export const talents: Feature = {
     return { talent: { talentMap: { ...Object.fromEntries(lines), ...role.learnedTalents } } }
   },
   handlers: {
+    [MsgSrvGuild.TalentUnlockReq]: (player, { tid }) => learn(player, tid, true),
+    [MsgSrvGuild.TalentUpgradeReq]: (player, { tid }) => learn(player, tid, false),
     [MsgSrvGuild.TalentGridUnlockReq]: (player, { uid, pos, ...payment }) => unlock(player, uid, pos, payment),
     [MsgSrvGuild.TalentOnReq]: (player, { uid, pos, tid }) => putOn(player, uid, pos, tid),
     [MsgSrvGuild.TalentOffReq]: (player, { uid, pos }) => takeOff(player, uid, pos),

@@ -1,7 +1,8 @@
 import type { GuildBanner, GuildBasic, GuildLogEntry, GuildMember, JoinCondition } from '#game/base/data/guild/records'
-import { GuildPostion } from '#game/base/data/guild/records'
+import { GuildPostion, type GuildRoom } from '#game/base/data/guild/records'
 import { TplType } from '#game/base/tpl/TplType'
 import { guildRefusals } from '../../content/tables/guild'
+import { refusals } from '../../content/tables/texts'
 import type { Player, Role } from '../feature'
 import { refuse } from '../refuse'
 import { rowOf, rowsOf } from '../rows'
@@ -103,5 +104,13 @@ export function guildWhere(player: Player, least: GuildPostion = GuildPostion.Me
   if (!guild) refuse(player, guildRefusals.noGuild)
   else if (guild.members[player.role.id]!.position < least) refuse(player, guildRefusals.notYourPost)
   else return guild
+  return null
+}
+
+/** The guild of a player, if it has that room already; null after saying no. */
+export function guildWith(player: Player, room: GuildRoom): Guild | null {
+  const guild = guildWhere(player)
+  if (!guild || levelOf(guild) >= rowOf(TplType.GuildFunc, room).level) return guild
+  refuse(player, refusals.notYet)
   return null
 }

@@ -3,27 +3,14 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, expect, test, vi } from 'vitest'
 import { MsgSrvChat, MsgSrvGuild } from '#game/base/msg/MsgDef'
-import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { ItemType } from '#game/base/util/def/Type'
-import { answer } from '../../server/answer'
-import type { Player } from '../../server/feature'
 import { give } from '../../server/goods/bag'
 import { countOf } from '../../server/goods/owned'
 import { guildOf } from '../../server/guild/guilds'
+import { grown, look, withMember } from './members'
 import { TestPlayer } from './player'
 
 afterEach(() => vi.useRealTimers())
-
-const look = { name: '深夜食堂', declaration: '灯亮着，就是有饭。', backgroundId: 1, patternId: 2 }
-
-/** Old enough for guilds, with all that founding one takes. */
-function grown(saves: string | null = null): TestPlayer {
-  const game = new TestPlayer(undefined, saves)
-  Object.assign(game.role.player, { level: 60, vip: 5 })
-  game.world.joined(game.player, game.role, () => {})
-  give(game.player, '0:1:1000')
-  return game
-}
 
 const shardsOf = ({ role }: TestPlayer) => countOf(role, ItemType.Wealth, 1)
 
@@ -65,21 +52,6 @@ test('joins a guild that asks nobody, and waits for the answer of one that does'
   other.ask(MsgSrvGuild.QuickJoinReq, null)
   expect(guildOf(other.world, other.role)).not.toBeNull()
 })
-
-/** A guild whose president is `game`, with another player as a member. */
-function withMember() {
-  const game = grown()
-  game.ask(MsgSrvGuild.CreateGuildReq, look)
-  const guild = guildOf(game.world, game.role)!
-  const { role } = game.world.enrol('小满')
-  const member: Player = { ...game.player, role, send: () => {} }
-  game.world.joined(member, role, () => {})
-  role.player.level = 60
-  const ask = <K extends MsgId>(msg: K, body: MsgBody<K>) => answer(member, msg, body)
-  ask(MsgSrvGuild.MyJoinApplyReq, { guildId: guild.uid })
-  game.ask(MsgSrvGuild.HandleGuildApplyReq, { uid: role.id, agree: true })
-  return { game, guild, member: role, ask, postOf: (uid: string) => guild.members[uid]?.position }
-}
 
 test('posts decide what a member may do, at every request', () => {
   vi.useFakeTimers()

@@ -1,12 +1,12 @@
-import { type LayoutNode, type Node, prefab, type Sink } from '#engine'
+import { type Label, type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import { ShopCell } from '#game/play/shop/ShopCell'
 import { Area, Button, Frame, ItemSpot, PriceButton, palette, press, skin, Tag, Text } from '#kit'
 
-const WIDTH = 328
-const HEIGHT = 404
+export const WIDTH = 328
+export const HEIGHT = 404
 
 /** Lies over goods that can't be bought now. */
-const Cover = ({ node }: { node: Sink<Node> }): LayoutNode => (
+export const Cover = ({ node }: { node: Sink<Node> }): LayoutNode => (
   <Area
     node={node}
     width={WIDTH - 16}
@@ -16,6 +16,29 @@ const Cover = ({ node }: { node: Sink<Node> }): LayoutNode => (
     opacity={150}
     add={[skin('whiteRound')]}
   />
+)
+
+export const Locked = ({ node }: { node: Sink<Node> }): LayoutNode => (
+  <Area node={node} y={44}>
+    <Frame frame="lock" width={64} height={64} />
+    <Tag centerX={0} y={-56} color={palette.inkSoft}>
+      未解锁
+    </Tag>
+  </Area>
+)
+
+export const SoldOut = ({ node }: { node: Sink<Node> }): LayoutNode => (
+  <Area node={node} y={44} angle={12}>
+    <Tag centerX={0} color={palette.inkSoft}>
+      售罄
+    </Tag>
+  </Area>
+)
+
+export const Discount = ({ node, label }: { node: Sink<Node>; label: Sink<Label> }): LayoutNode => (
+  <Area node={node} right={4} top={-8}>
+    <Tag ref={label} right={0} top={0} color={palette.good} />
+  </Area>
 )
 
 /** A card on the shelf: name, goods, limit, price. */
@@ -28,17 +51,8 @@ export const shopCell = prefab(ShopCell, view => (
         <ItemSpot node={view.ctn} size={152} />
       </Area>
       <Cover node={view.zhezhao} />
-      <Area node={view.suo} y={44}>
-        <Frame frame="lock" width={64} height={64} />
-        <Tag centerX={0} y={-56} color={palette.inkSoft}>
-          未解锁
-        </Tag>
-      </Area>
-      <Area node={view.shouqing} y={44} angle={12}>
-        <Tag centerX={0} color={palette.inkSoft}>
-          售罄
-        </Tag>
-      </Area>
+      <Locked node={view.suo} />
+      <SoldOut node={view.shouqing} />
       <Text ref={view.tipsText} look="note" size={24} width={288} fit align="center" bottom={134} centerX={0} />
       <Text ref={view.viptxt} look="note" size={24} width={288} fit align="center" bottom={134} centerX={0} />
       <PriceButton ref={view.goumai} price={view.cost1} bottom={40} centerX={0} />
@@ -48,9 +62,7 @@ export const shopCell = prefab(ShopCell, view => (
           超值
         </Tag>
       </Area>
-      <Area node={view.zhekou} right={4} top={-8}>
-        <Tag ref={view.labZhekou} right={0} top={0} color={palette.good} />
-      </Area>
+      <Discount node={view.zhekou} label={view.labZhekou} />
     </Area>
   </Area>
 ))

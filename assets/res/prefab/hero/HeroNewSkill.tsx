@@ -1,18 +1,5 @@
 import { prefab } from '#engine'
 import { HeroNewSkillView } from '#game/play/hero/skill/HeroNewSkillView'
-import { Area, CloseHint, Image, Panel, Rich, SuccessTitle, Text } from '#kit'
+import { LitSkill } from '../../hero/litSkill'
 
-export default prefab(HeroNewSkillView, view => (
-  <Area width={1080} height={720}>
-    <Area node={view.light} y={130} />
-    <SuccessTitle title="开启新技能" top={-52} centerX={0} />
-    <Area node={view.iconNode} width={200} height={200} y={130}>
-      <Image ref={view.icon} width={200} height={200} />
-    </Area>
-    <Panel flow="free" width={880} height={320} bottom={0} centerX={0}>
-      <Text ref={view.labName} look="heading" size={40} top={32} centerX={0} />
-      <Rich ref={view.labDesc} width={800} align="center" centerX={0} centerY={-28} />
-    </Panel>
-    <CloseHint />
-  </Area>
-))
+export default prefab(HeroNewSkillView, view => <LitSkill view={view} title="开启新技能" />)

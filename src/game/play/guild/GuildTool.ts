@@ -1,13 +1,13 @@
-import type { GuildLogEntry } from '#game/base/data/guild/records'
+import { type GuildLogEntry, GuildRoom } from '#game/base/data/guild/records'
 import { TplType } from '#game/base/tpl/TplType'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 
 export const GuildTool = {
   /** Parts of the guild that open with its level. */
-  FuncBoss: 6,
-  FuncShop: 7,
-  FuncTalent: 9,
+  FuncBoss: GuildRoom.Boss,
+  FuncShop: GuildRoom.Shop,
+  FuncTalent: GuildRoom.Talent,
 
   checkFuncOpen(row: number, toast = true): boolean {
     const level = Game.tpl.getInfo(TplType.GuildFunc, row)?.level ?? 0

@@ -77,6 +77,10 @@ declare module '#game/base/msg/message' {
     [MsgSrvGuild.ShopOneRes]: { mallDetail: GuildShopRecord }
     [MsgSrvGuild.ShopRes]: { myGuildMallPO: GuildMall }
     [MsgSrvGuild.BossMyDataRes]: { data: GuildBossRecord }
+    [MsgSrvGuild.ShopBuyReq]: { mallId: number; uid: string; count: number }
+    /** Both name the talent. */
+    [MsgSrvGuild.TalentUnlockReq]: { tid: number }
+    [MsgSrvGuild.TalentUpgradeReq]: { tid: number }
     [MsgSrvGuild.TalentUpdateResp]: { tid: number; curTid: number }
   }
 }

@@ -5,6 +5,10 @@ import type { Attempts } from '#game/play/buyNumToFunction/messages'
 export const GuildPostion = { Member: 0, Elder: 1, VicePresident: 2, President: 3 } as const
 export type GuildPostion = (typeof GuildPostion)[keyof typeof GuildPostion]
 
+/** Rooms of a guild that open with its level, by their rows among its functions. */
+export const GuildRoom = { Boss: 6, Shop: 7, Talent: 9 } as const
+export type GuildRoom = (typeof GuildRoom)[keyof typeof GuildRoom]
+
 export const postNames = ['成员', '长老', '副会长', '会长'] as const
 
 export interface GuildBanner {

@@ -1,6 +1,24 @@
 import type { TplType } from '#game/base/tpl/TplType'
 import type { AttrsCell, ItemsCell, TextCell } from './items'
 
+/** Something that the guild's treasury sells. */
+export interface GuildShopGoodsRow {
+  id: number
+  /** Which of its shops sells it. */
+  shopId: number
+  name: TextCell
+  /** What one purchase gives, and what it costs. */
+  rwd: ItemsCell
+  cost: ItemsCell
+  /** The guild level from which it can be bought. */
+  guildLv?: number | null
+  /** Begins with the kind of the period that `limitTimes` counts in: 0 for ever, 2 day, 3 week, 4 month. */
+  limitType?: string | null
+  limitTimes?: number | null
+  discount?: number | null
+  sort: number
+}
+
 declare module '#game/base/tpl/rows' {
   interface TplRows {
     /** From `exp` on, gathered since it was founded, a guild has that level, with room for `members`. */
@@ -27,6 +45,9 @@ declare module '#game/base/tpl/rows' {
       rwd: ItemsCell
       accumulate: number
     }
+    /** A tab of the treasury: the guild level that opens it, and what one pays with there. */
+    [TplType.GuildShop]: { id: number; openLevel: number; moneyType: ItemsCell }
+    [TplType.GuildShopInfo]: GuildShopGoodsRow
     /** Chests that all who are in the guild may claim, from that much activity in a day on. */
     [TplType.GuildDonateActiveRwd]: { id: number; active: number; rwd: ItemsCell }
   }
