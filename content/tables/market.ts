@@ -95,10 +95,10 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.flame(10), gain({ gold: 5000 }), daily(5)],
     [prop.surpriseGift(1), gain({ gold: 8000 }), daily(3)],
     [prop.starSand(1), gain({ shards: 80 }), weekly(5)],
-    [prop.skillBook(1), gain({ shards: 40 }), { ...daily(2), guildLV: 2 }],
     [prop.campInvitation(1), gain({ shards: 240 }), { ...weekly(3), discount: '8' }],
     [prop.grandInvitation(1), gain({ shards: 300 }), { ...weekly(2), vip: 2 }],
     [prop.chooseGift(1), gain({ shards: 1200 }), { ...monthly(1), minLevel: 20, super: 1 }],
+    [prop.skillBook(1), gain({ shards: 40 }), { ...daily(2), guildLV: 2 }],
   ],
   11: [
     [prop.whetstone(10), gain({ gold: 4000 }), daily(5)],
