@@ -14,6 +14,9 @@ export const money = {
   vipPoints: 16,
   soul: 19,
   savings: 27,
+  /** Of the battle pass, and of its shop. */
+  passExp: 28,
+  passFame: 29,
   diamonds: 88,
 } as const
 
@@ -79,6 +82,8 @@ export const propIds = {
   stewBadgeBox: 103440,
   /** What the daily supplies give back. */
   blessing: 100080,
+  /** Buys in the battle pass's shop. */
+  passToken: 100081,
 } as const
 
 export const prop = Object.fromEntries(Object.entries(propIds).map(([name, id]) => [name, item(3, id)])) as Record<

@@ -13,7 +13,7 @@ import type { World } from './world'
 export const dayOfServer = (world: World): number => dayOf(world.now()) - dayOf(world.openTime) + 1
 
 /** Whether the player may use a feature yet, by its function id. */
-export function isOpen({ role, world }: Player, funcId: number): boolean {
+export function isOpen({ role, world }: Pick<Player, 'role' | 'world'>, funcId: number): boolean {
   const { serverDay, level, vip, zhuXianId }: Partial<FuncOpenRow> = findRow(TplType.FuncOpen, funcId) ?? {}
   const day = dayOfServer(world)
   const { player, stage } = role

@@ -22,6 +22,7 @@ export const activityRecipes: Recipe[] = [
   recipe('img/activity/recharge', () => banner(1080, 420, 'dough', 40070)),
   recipe('img/activity/storage', () => banner(1080, 420, 'bamboo', 10200)),
   recipe('img/activity/exchange', () => banner(1080, 360, 'lantern', 20200)),
+  recipe('img/warorder/pass', () => banner(1080, 520, 'lantern')),
   recipe('img/activity/gold', () => banner(1080, 420, 'night', 50500)),
   recipe(`img/activity/icon/{${names}}0`, name => tabPicture(name, 78)),
   recipe(`img/activity/icon/{${names}}1`, name => tabPicture(name, 88)),

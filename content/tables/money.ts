@@ -52,6 +52,8 @@ defineTable(
       from('summon'),
     ),
     wealth('savings', '存钱罐', 4, 'piggy-bank_pink', '先放着，过几天一起拿。'),
+    wealth('passExp', '战令经验', 3, 'scroll-unfurled_gold', '跑堂的都记着账：今天又多干了一样。', from('pass')),
+    wealth('passFame', '商城声望', 4, 'shop_green', '老主顾才看得到柜台底下那一层。', from('pass')),
     wealth('diamonds', '钻石', 5, 'cut-diamond_blue', '亮得能当灯使。', from('store')),
   ],
   { name: 'text', desc: 'text', typeDesc: 'text' },

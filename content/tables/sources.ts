@@ -20,6 +20,7 @@ export const sources = {
   timeHouse: 15,
   worldBoss: 16,
   tree: 17,
+  pass: 18,
 } as const
 
 const lines: Record<keyof typeof sources, [string, number]> = {
@@ -40,6 +41,7 @@ const lines: Record<keyof typeof sources, [string, number]> = {
   timeHouse: ['时光屋里换回来', 2400],
   worldBoss: ['世界首领嘴里掉的', 1803],
   tree: ['去世界之树下坐坐', 2701],
+  pass: ['战令里攒出来的', 3800],
 }
 
 defineTable(

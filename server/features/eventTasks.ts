@@ -1,9 +1,8 @@
 import { MsgSrvActivity } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Feature, Player, Role } from '../feature'
-import { parseItems } from '../goods/items'
 import { rowOf, rowsOf } from '../rows'
-import { renewTasks, taskOf } from '../tasks/groups'
+import { beginTasks, unclaimed } from '../tasks/groups'
 import { type ActivityPlan, activityPlans, runOf } from './activities'
 import { type Letter, sendMail } from './mail'
 
@@ -33,10 +32,7 @@ export function eventTasks(
 ): Required<Pick<Feature, 'activities' | 'taskGroups'>> {
   const { funcId } = plan
   const ended: ActivityPlan['ended'] = (role, state, world) => {
-    const items = tidsOf(state as Run).flatMap(tid => {
-      const { done, rewardGot } = taskOf(role, funcId, tid)
-      return done && !rewardGot ? parseItems(rowOf(TplType.Task, tid).prize) : []
-    })
+    const items = unclaimed(role, funcId, tidsOf(state as Run))
     delete role.taskGroups[funcId]
     if (items.length) sendMail(world, role, { ...letter, items })
   }
@@ -58,7 +54,7 @@ export function eventTasks(
 
 function begin({ role, now }: Player, { funcId }: ActivityPlan) {
   const run = runOf<Run>(role, funcId, now(), ({ configTid }) => {
-    renewTasks(role, funcId)
+    beginTasks(role, funcId)
     return { configTid }
   })
   return run ? [{ base: run.base }] : []

@@ -8,6 +8,7 @@ import { attempts } from './attempts'
 import { badges } from './badges'
 import { bag } from './bag'
 import { battle } from './battle'
+import { battlePass } from './battlePass'
 import { boxes } from './boxes'
 import { cashier } from './cashier'
 import { chat } from './chat'
@@ -180,6 +181,7 @@ features.push(
   timeLimit,
   valueStorage,
   pointGold,
+  battlePass,
   tasks,
   road,
   city,

@@ -1,9 +1,11 @@
+import type { ItemRecord } from '#game/base/data/bag/records'
 import type { TaskGroup, TaskItem } from '#game/base/data/task/TaskData'
 import { MsgSrvTask } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { type Deed, type Goal, goals, type Standing } from '../../content/deeds'
 import type { Player, Role } from '../feature'
 import { reward } from '../goods/bag'
+import { parseItems } from '../goods/items'
 import { features } from '../registry'
 import { rowOf } from '../rows'
 
@@ -22,6 +24,8 @@ interface GroupState {
   /** What was counted before the group began. */
   from: Counts
   claimed: number[]
+  /** Some of its tasks began anew since, as those of a day do among others. */
+  later?: { tids: readonly number[]; from: Counts }
 }
 
 export interface TaskGroupPlan {
@@ -47,9 +51,24 @@ export function countDeed(role: Role, deed: Deed, times = 1): void {
   role.deeds[deed] = (role.deeds[deed] ?? 0) + times
 }
 
-/** Lets a group's tasks begin anew, as those of an activity do at each run. */
-export function renewTasks(role: Role, funcId: number): void {
-  role.taskGroups[funcId] = { from: { ...role.deeds }, claimed: [] }
+/** Lets a group's tasks begin anew before the day's visit is counted; or only some of them, always the same ones. */
+export function renewTasks(role: Role, funcId: number, tids?: readonly number[]): void {
+  const from = { ...role.deeds }
+  if (!tids) {
+    role.taskGroups[funcId] = { from, claimed: [] }
+    return
+  }
+  const group = groupOf(role, funcId)
+  group.later = { tids, from }
+  group.claimed = group.claimed.filter(tid => !tids.includes(tid))
+}
+
+/** The same when the day has begun already, as for an activity's run: today's visit counts. */
+export function beginTasks(role: Role, funcId: number, tids?: readonly number[]): void {
+  renewTasks(role, funcId, tids)
+  const { from, later } = groupOf(role, funcId)
+  const counts = tids ? later!.from : from
+  counts.login = (counts.login ?? 1) - 1
 }
 
 /** How far a player is towards a goal; `from` is what was counted before. */
@@ -67,7 +86,8 @@ export const hasClaimed = (role: Role, funcId: number, tid: number): boolean =>
   groupOf(role, funcId).claimed.includes(tid)
 
 export function taskOf(role: Role, funcId: number, tid: number): TaskItem {
-  const { from } = groupOf(role, funcId)
+  const group = groupOf(role, funcId)
+  const { from } = group.later?.tids.includes(tid) ? group.later : group
   const { target } = rowOf(TplType.Task, tid)
   const rewardGot = hasClaimed(role, funcId, tid)
   const count = progress(role, goals.get(tid)!, from)
@@ -75,6 +95,13 @@ export function taskOf(role: Role, funcId: number, tid: number): TaskItem {
   const value = beyond ? count : rewardGot ? target : Math.min(target, count)
   return { funcId, tid, value, done: rewardGot || value >= target, rewardGot }
 }
+
+/** What was reached and not claimed. */
+export const unclaimed = (role: Role, funcId: number, tids: readonly number[]): ItemRecord[] =>
+  tids.flatMap(tid => {
+    const { done, rewardGot } = taskOf(role, funcId, tid)
+    return done && !rewardGot ? parseItems(rowOf(TplType.Task, tid).prize) : []
+  })
 
 export function taskGroup(role: Role, { funcId, tids }: TaskGroupPlan): TaskGroup {
   const tasks = tids(role).map(tid => taskOf(role, funcId, tid))

@@ -7,7 +7,7 @@ import { rowsOf } from '../../server/rows'
 import { countDeed, taskOf } from '../../server/tasks/groups'
 import { TestPlayer } from './player'
 
-const [DAILY, WEEKLY, ACHIEVEMENTS] = [5500, 5501, 5502]
+const [PASS, DAILY, WEEKLY, ACHIEVEMENTS] = [100000, 5500, 5501, 5502]
 const FIGHT = 1
 
 let one: TestPlayer
@@ -28,6 +28,7 @@ test('one deed counts for every task that asks for it, in the day, the week and 
   one.settle()
   one.settle()
   expect(one.told(MsgSrvTask.ChangeRec).map(({ funcId, changes }) => [funcId, changes.length])).toEqual([
+    [PASS, 1],
     [DAILY, 1],
     [WEEKLY, 1],
     [ACHIEVEMENTS, 4],

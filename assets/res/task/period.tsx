@@ -4,46 +4,13 @@ import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { TaskCell } from '#game/play/task/TaskCell'
 import type { TaskPeriodView } from '#game/play/task/TaskPeriodView'
 import { TaskPrizeTip } from '#game/play/task/TaskPrizeTip'
-import {
-  Area,
-  Bubble,
-  Button,
-  Column,
-  FullList,
-  ItemSpot,
-  itemCell,
-  List,
-  ListBox,
-  Milestones,
-  Progress,
-  Row,
-  skin,
-  Text,
-} from '#kit'
+import { Area, Bubble, Column, FullList, itemCell, List, ListBox, Milestones, Row, Text } from '#kit'
+import { TaskRow } from './row'
 
 export const TASK_WIDTH = 848
 const ROW = { width: TASK_WIDTH - 32, height: 168 }
 
-const taskRow = prefab(TaskCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <ItemSpot node={view.ctn} size={116} left={28} centerY={2} />
-      <Text ref={view.labDesc} width={400} fit left={172} top={36} />
-      <Progress ref={view.bar} label={view.labProgress} width={376} left={172} bottom={40} />
-      <Area width={184} height={84} right={28} centerY={2}>
-        <Button node={view.btnGo} size="small" kind="quiet">
-          前往
-        </Button>
-        <Button node={view.btnGet} size="small">
-          领取
-        </Button>
-        <Text node={view.got} look="note">
-          已领取
-        </Text>
-      </Area>
-    </Area>
-  </Area>
-))
+const taskRow = prefab(TaskCell, view => <TaskRow view={view} {...ROW} />)
 
 /** What a period's page shows: its boxes above its tasks. `when` says when all begins anew. */
 export function PeriodPage({ view, when }: { view: Fields<TaskPeriodView>; when: string }): LayoutNode {

@@ -1,0 +1,80 @@
+import { Include, prefab } from '#engine'
+import { DotType } from '#game/base/util/def/DotType'
+import { WarorderView } from '#game/play/warorder/WarorderView'
+import {
+  Area,
+  Button,
+  Column,
+  CountDown,
+  Effect,
+  Image,
+  NavBar,
+  Progress,
+  RoundButton,
+  Row,
+  skin,
+  TabPages,
+  Tabs,
+  Text,
+  Veil,
+} from '#kit'
+import exchange from '../../warorder/exchange'
+import { HEAD } from '../../warorder/head'
+import levels from '../../warorder/levels'
+import tasks from '../../warorder/tasks'
+
+export default prefab(WarorderView, view => (
+  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
+    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+    <Area left={0} right={0} top={136} bottom={150}>
+      <Image url="img/warorder/pass" left={0} right={0} top={-40} height={HEAD + 80} />
+      <Area node={view.orderInfo} left={0} right={0} top={0} height={HEAD}>
+        <Area x={300} y={-180}>
+          <Effect ref={view.model} />
+        </Area>
+        <Column left={36} top={20} cross="start" gap={14}>
+          <Text ref={view.labTitle} look="title" size={56} />
+          <Veil>
+            <Text look="onDark" size={26}>
+              剩余时间:
+            </Text>
+            <CountDown ref={view.labTime} look="onDark" size={26} />
+          </Veil>
+          <Row gap={12}>
+            <Text look="count" size={32}>
+              战令等级
+            </Text>
+            <Text ref={view.labLevel} look="count" size={60} color="#ffda59" />
+          </Row>
+          <Progress ref={view.barExp} label={view.labExp} width={480} height={38} />
+          <Button ref={view.btnBuyLevel} size="small" kind="quiet">
+            购买等级
+          </Button>
+        </Column>
+        <RoundButton face="help" node={view.btnTip} right={20} top={20} />
+      </Area>
+      <Area node={view.bgBottom} left={12} right={12} top={HEAD} bottom={12} add={[skin('list')]} />
+      <TabPages tab={view.tab} left={0} right={0} top={0} bottom={0}>
+        <Include prefab={levels} />
+        <Include prefab={tasks} />
+        <Include prefab={exchange} />
+      </TabPages>
+    </Area>
+    <NavBar>
+      <Tabs
+        ref={view.tab}
+        kind="nav"
+        tabWidth={240}
+        labels={['', '任务', '兑换']}
+        names={{ 0: [view.labTab[0]!, view.labTab[1]!] }}
+        icons={['img/enter/icon/scroll-unfurled_gold', 'img/enter/icon/notebook_brown', 'img/enter/icon/coins_gold']}
+        dotTypes={[
+          [DotType.WarorderBase],
+          [DotType.WarorderTaskDaily, DotType.WarorderTaskWeek],
+          [DotType.WarorderShop],
+        ]}
+      />
+    </NavBar>
+    <RoundButton face="back" node={view.btnClose} left={16} bottom={24} />
+  </Area>
+))

@@ -1,3 +1,0 @@
-import { StandInState } from '#game/base/data/StandInState'
-
-export class WarOrderData extends StandInState {}

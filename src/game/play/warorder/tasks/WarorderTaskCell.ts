@@ -1,0 +1,3 @@
+import { TaskCell } from '#game/play/task/TaskCell'
+
+export class WarorderTaskCell extends TaskCell {}
