@@ -17,12 +17,63 @@ const folder = process
 const content = {
   name: 'content',
   apply: 'build' as const,
-  closeBundle: () => cpSync('generated', 'dist/generated', { recursive: true }),
+  writeBundle: ({ dir }: { dir?: string }) => cpSync('generated', `${dir}/generated`, { recursive: true }),
+}
+
+/** The code of the windows before the city: one file, fetched together with the game's. */
+const beginning =
+  /assets.(resources|res.(kit|login|prefab.(preload|login.(Login|DevLogin)|notice.(MsgBox|Toast)|city.InitDataMask)\b))/
+
+/** What the login form needs beside scripts, in this order: the launcher's small pictures, then the game's files. */
+const firstFiles = [
+  'resources/img/dusk.webp',
+  'resources/img/jdt.webp',
+  'resources/img/jdtd.webp',
+  'resources/spine/ui.json',
+  'resources/img/steam.webp',
+  'resources/img/bowl.webp',
+  'res/template/lang_cn.bin',
+  'res/template/templates.bin',
+  'res/font/NotoSansCJKsc-Medium.first.otf',
+  'res/font/NotoSerifCJKsc-Bold.first.otf',
+  'res/img/base/atlas.webp',
+  'res/img/kit/atlas.webp',
+  'res/img/login/street.webp',
+  'res/img/login/atlas.webp',
+].map(file => `generated/${file}`)
+
+/**
+ * Lets the network work while the engine starts. All at once would keep the engine waiting, and one thing after the other
+ * would leave the network idle in between.
+ */
+const ahead = {
+  name: 'ahead',
+  apply: 'build' as const,
+  transformIndexHtml: {
+    order: 'post' as const,
+    handler: (
+      _html: string,
+      { bundle = {} }: { bundle?: Record<string, { name?: string; facadeModuleId?: string }> },
+    ) => {
+      const isFirst = ({ name = '', facadeModuleId: module }: { name?: string; facadeModuleId?: string }) =>
+        ['game', 'beginning'].includes(name) || (module && (beginning.test(module) || /src.game.modules/.test(module)))
+      const scripts = Object.keys(bundle).filter(file => isFirst(bundle[file]!))
+      const links = [
+        ...scripts.map(href => ({ rel: 'modulepreload', href })),
+        ...firstFiles.map(href => ({ rel: 'preload', as: href.includes('/font/') ? 'font' : 'fetch', href })),
+      ]
+      const children = `document.querySelector('link[href*="/engine-"]').onload = () => {
+  for (const link of ${JSON.stringify(links)})
+    document.head.append(Object.assign(document.createElement('link'), link, { crossOrigin: '' }))
+}`
+      return [{ tag: 'script', children, injectTo: 'head' as const }]
+    },
+  },
 }
 
 export default defineConfig({
   base: './',
-  plugins: [content],
+  plugins: [content, ahead],
   server: {
     watch: { ignored: ['**/generated/**', '**/.saves/**', '**/dist/**'] },
     // Accounts, history and settings stand in files and folders that begin with a dot.
@@ -39,6 +90,7 @@ export default defineConfig({
           groups: [
             { name: 'engine', test: /src.engine.index|node_modules/, tags: ['$initial'], priority: 3 },
             { name: 'game', test: /src.game.modules\.ts/, priority: 2 },
+            { name: 'beginning', test: beginning, priority: 1 },
           ],
         },
       },

@@ -32,7 +32,7 @@ function sourcesNow(): string {
     for (const file of files) hash.update(file.slice(root.length)).update(readFileSync(file))
   }
   return hash
-    .update(firstCharacters())
+    .update(JSON.stringify(firstCharacters()))
     .update([...pathsInCode()].sort().join('\n'))
     .digest('hex')
 }

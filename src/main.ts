@@ -17,19 +17,20 @@ function fetchLayout(name: string, path: string, done = () => {}): void {
   )
 }
 
-/** What the first windows of the game wait for. */
+/** What the first windows of the game wait for, in the order in which they open. */
 function fetchBeginning(): void {
   fetchLayout('res', 'prefab/preload/Preload')
   bundles.load('res', (_error, res) => {
     res?.preload([`template/lang_${kvcfg.lang}`, 'template/templates', 'img/base/atlas'])
     res?.preload(['font/NotoSansCJKsc-Medium', 'font/NotoSerifCJKsc-Bold'])
   })
-  fetchLayout('res', 'prefab/login/Login')
+  for (const window of ['login/Login', 'login/DevLogin']) fetchLayout('res', `prefab/${window}`)
 }
 
 bundles.code.set('game', () => import('#game/modules'))
-// All this comes while the drawing starts; the launcher's own screen first, since it shows that something moves.
-fetchLayout('resources', 'prefab/Boot', fetchBeginning)
+// All this comes while the drawing starts. The page shows the launcher's screen before that is there.
+fetchLayout('resources', 'prefab/Boot')
+fetchBeginning()
 for (const name of ['game', 'res', 'res1']) bundles.load(name, () => {})
 await startBrowser(document.getElementById('game')!)
 runMainScene({ boot: true, shown: () => document.getElementById('welcome')?.remove() })

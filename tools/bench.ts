@@ -3,6 +3,7 @@ import { benchAtlas } from './bench/atlas'
 import { benchBattle } from './bench/battle'
 import { benchChat } from './bench/chat'
 import { benchDrawing } from './bench/drawing'
+import { benchFirstTap } from './bench/firstTap'
 import { benchLayout } from './bench/layout'
 import { benchList } from './bench/list'
 import { benchBag, benchHeroPower } from './bench/state'
@@ -11,7 +12,7 @@ import { benchTables } from './bench/tables'
 interface Bench {
   what: string
   limit: number
-  unit: 'ms' | 'times' | 'nodes'
+  unit: 'ms' | 's' | 'kB' | 'times' | 'nodes'
   run(): number | Promise<number>
 }
 
@@ -29,6 +30,8 @@ const benches: Bench[] = [
   { what: 'a frame of a scrolling list', limit: 4, unit: 'ms', run: () => benchList().frame },
   { what: 'longest frame of 10,000 chat messages', limit: 16, unit: 'ms', run: benchChat },
   { what: 'longest frame of the atlas', limit: 16, unit: 'ms', run: benchAtlas },
+  { what: 'first tap at 4 Mbit/s', limit: 2.5, unit: 's', run: () => benchFirstTap('seconds') },
+  { what: 'download before the first tap', limit: 1100, unit: 'kB', run: () => benchFirstTap('kilobytes') },
   { what: 'nodes that scrolling makes', limit: 0, unit: 'nodes', run: () => benchList().newNodes },
 ]
 

@@ -326,8 +326,8 @@ const lamp = (color: string) =>
   ].join('')
 
 export const streetRecipes: Recipe[] = [
-  recipe('img/login/street', () => picture(1080, 2400, street, { quality: 84 })),
-  recipe('img/login/logo', () => picture(890, 430, logo)),
+  recipe('img/login/street', () => picture(1080, 2400, street, { quality: 78 })),
+  recipe('img/login/logo', () => picture(890, 430, logo, { quality: 84 })),
   recipe('img/login/atlas/lv', () => picture(44, 44, () => lamp('#3fae3a'))),
   recipe('img/login/atlas/hong', () => picture(44, 44, () => lamp('#e8402e'))),
   recipe('img/login/atlas/huang', () => picture(44, 44, () => lamp('#f0b42c'))),

@@ -7,15 +7,18 @@ const require = createRequire(import.meta.url)
 
 const root = join(import.meta.dirname, '../..')
 
-/** Every character that the windows before the city show by themselves. */
-export function firstCharacters(): string {
+/** Every character that the windows before the city show by themselves: in all their texts, and in titles alone. */
+export function firstCharacters(): { text: string; title: string } {
   const folders = ['assets/res/prefab/login', 'src/game/play/login']
   const files = folders.flatMap(folder => readdirSync(join(root, folder)).map(file => join(root, folder, file)))
+  const sources = [...files, join(root, 'assets/res/prefab/notice/MsgBox.tsx')].map(file => readFileSync(file, 'utf8'))
+  const titles = sources.flatMap(source => [...source.matchAll(/ title="([^"]+)"/g)].map(([, title]) => title!))
+  return { text: charactersOf(sources), title: charactersOf(['提示', ...titles]) }
+}
+
+function charactersOf(words: readonly string[]): string {
   const ascii = Array.from({ length: 95 }, (_, index) => String.fromCharCode(32 + index))
-  const words = [...files, join(root, 'assets/res/prefab/notice/MsgBox.tsx')].flatMap(file => [
-    ...readFileSync(file, 'utf8'),
-  ])
-  return [...new Set([...ascii, ...words])]
+  return [...new Set([...ascii, ...words.join('')])]
     .filter(character => character >= ' ')
     .sort()
     .join('')

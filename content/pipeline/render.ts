@@ -5,6 +5,9 @@ import { cached } from './store'
 /** `sharp` edges between strong colours take three times as long: worth it for controls and icons. */
 const webp = (quality: number, crisp: boolean) => ({ quality, alphaQuality: 92, effort: 3, smartSubsample: crisp })
 
+/** The first sheets come before anything can be touched: small files count there. */
+const sheetQuality = { quality: 82, alphaQuality: 80, effort: 5 }
+
 /** Raise when the way of rendering changes, so that nothing old is taken from the cache. */
 const edition = 3
 
@@ -73,7 +76,7 @@ export function layOut(pictures: [string, Picture][]): Sheet[] {
 export function renderSheet({ width, height, places }: Sheet): Promise<Uint8Array> {
   const drawn = [...new Map(places.map(place => [place.picture.svg, place])).values()]
   const key = drawn.map(({ picture, x, y }) => `${x} ${y} ${picture.svg}`).join('\n')
-  return cached(`sheet ${edition} ${width} ${height} ${key}`, async () => {
+  return cached(`sheet ${edition} ${JSON.stringify(sheetQuality)} ${width} ${height} ${key}`, async () => {
     const pixels = Buffer.alloc(width * height * 4)
     await Promise.all(
       drawn.map(async ({ picture, x, y }) => {
@@ -88,7 +91,7 @@ export function renderSheet({ width, height, places }: Sheet): Promise<Uint8Arra
       }),
     )
     return sharp(pixels, { raw: { width, height, channels: 4 } })
-      .webp(webp(92, places[0]!.path.startsWith('img/')))
+      .webp({ ...sheetQuality, smartSubsample: places[0]!.path.startsWith('img/') })
       .toBuffer()
   })
 }

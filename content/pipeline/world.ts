@@ -82,14 +82,17 @@ const numbers = {
 }
 
 async function addFonts(bundle: Bundle): Promise<void> {
-  const words = firstCharacters()
+  const { text, title } = firstCharacters()
   for (const [path, source] of Object.entries(fontFiles)) {
     const family = path.slice('font/'.length)
     const file = `${path}.woff2`
     bundle.write(file, readFileSync(join(root, 'node_modules/@fontsource', source)))
     bundle.add(path, { type: 'font', file, family })
     const start = `${path}.first.otf`
-    bundle.write(start, await fontOf(`${family} first`, source.replace('.woff2', '.woff'), words))
+    bundle.write(
+      start,
+      await fontOf(`${family} first`, source.replace('.woff2', '.woff'), path.includes('Serif') ? title : text),
+    )
     bundle.add(`${path}.first`, { type: 'font', file: start, family: `${family} first` })
   }
   const { family, source, characters } = numbers

@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { beforeEach, expect, test } from 'vitest'
 import { MsgSrvBuy, MsgSrvChat, MsgSrvCommon, MsgSrvLogin, MsgSrvNotice, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
@@ -13,7 +10,7 @@ import { countOf } from '../../server/goods/owned'
 import { isOpen } from '../../server/opened'
 import { features } from '../../server/registry'
 import { rowOf } from '../../server/rows'
-import { TestPlayer } from './player'
+import { savesFolder, TestPlayer } from './player'
 
 const DAY = 86400000
 const TEMPLE = 5600
@@ -57,28 +54,24 @@ test('a new day, week and month begin once each, while playing and at the next a
 })
 
 test('a clock that was a year ahead stops nothing once it is right again', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'clock-'))
-  try {
-    const right = one.now
-    one = new TestPlayer(right + 365 * DAY, folder)
-    useAttempt(one.player, TEMPLE)
-    Object.assign(one.role, { spoke: one.now, idleSince: one.now, stage: 30 })
-    one.role.player.level = 40
-    one.world.changed(one.role)
-    one.world.save()
-    one = new TestPlayer(right, folder)
-    one.player.playing = false
-    one.ask(MsgSrvLogin.RoleDataInitReq, null)
-    expect([attemptsLeft(one.role, TEMPLE), isOpen(one.player, FuncId.ZhuXianFast)]).toEqual([2, true])
-    one.ask(MsgSrvChat.ChatSendPublicReq, { channel: 2, content: '早' })
-    one.now += DAY
-    one.ask(MsgSrvZhuXian.AdventureHangReq, null)
-    expect([one.told(MsgSrvChat.MyLastChatTimeResp).length, one.told(MsgSrvZhuXian.AdventureHangResp).length]).toEqual([
-      1, 1,
-    ])
-  } finally {
-    rmSync(folder, { recursive: true })
-  }
+  const folder = savesFolder()
+  const right = one.now
+  one = new TestPlayer(right + 365 * DAY, folder)
+  useAttempt(one.player, TEMPLE)
+  Object.assign(one.role, { spoke: one.now, idleSince: one.now, stage: 30 })
+  one.role.player.level = 40
+  one.world.changed(one.role)
+  one.world.save()
+  one = new TestPlayer(right, folder)
+  one.player.playing = false
+  one.ask(MsgSrvLogin.RoleDataInitReq, null)
+  expect([attemptsLeft(one.role, TEMPLE), isOpen(one.player, FuncId.ZhuXianFast)]).toEqual([2, true])
+  one.ask(MsgSrvChat.ChatSendPublicReq, { channel: 2, content: '早' })
+  one.now += DAY
+  one.ask(MsgSrvZhuXian.AdventureHangReq, null)
+  expect([one.told(MsgSrvChat.MyLastChatTimeResp).length, one.told(MsgSrvZhuXian.AdventureHangResp).length]).toEqual([
+    1, 1,
+  ])
 })
 
 test('what a privilege brings each day comes for the days away too, up to its last', () => {

@@ -1,8 +1,19 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { onTestFinished } from 'vitest'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { answer } from '../../server/answer'
 import type { Player } from '../../server/feature'
 import { features } from '../../server/features'
 import { World } from '../../server/world'
+
+/** A folder for what outlives a server, until the end of the test. */
+export function savesFolder(): string {
+  const folder = mkdtempSync(join(tmpdir(), 'saves-'))
+  onTestFinished(() => rmSync(folder, { recursive: true }))
+  return folder
+}
 
 /** A player at the server's door, without a client: what the server sends is kept. */
 export class TestPlayer {
@@ -16,6 +27,8 @@ export class TestPlayer {
     saves: string | null = null,
   ) {
     this.world = new World(saves, () => this.now)
+    // What it would save later must not find its folder gone.
+    if (saves) onTestFinished(() => this.world.save())
     const { role } = this.world.enrol('阿福')
     this.player = {
       role,

@@ -1,13 +1,10 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { sideOf } from '../../server/battle/sides'
 import { countFight, fightSeen } from '../../server/battle/watched'
 import { DAY } from '../../server/calendar'
 import type { Feature } from '../../server/feature'
 import { features } from '../../server/features'
-import { TestPlayer } from './player'
+import { savesFolder, TestPlayer } from './player'
 
 declare module '../../server/shared' {
   interface Shared {
@@ -25,17 +22,15 @@ const bell: Feature = {
   },
 }
 
-let folder: string
 beforeEach(() => {
-  folder = mkdtempSync(join(tmpdir(), 'shared-'))
   features.push(bell)
 })
 afterEach(() => {
   features.splice(features.indexOf(bell), 1)
-  rmSync(folder, { recursive: true })
 })
 
 test('what belongs to no player outlives the server, and each day turns it once, also those without anybody', () => {
+  const folder = savesFolder()
   const first = new TestPlayer(undefined, folder)
   expect(first.world.shared.bell).toEqual({ rung: 0, mondays: 0 })
   first.now += DAY

@@ -9,12 +9,14 @@ export interface ImageProps extends Place {
   url?: string
   /** Cuts the picture to an ellipse, for heads. */
   round?: boolean
+  /** The window opens without waiting for it. */
+  late?: boolean
 }
 
 /** A picture loaded by its path when it is shown. Without a size it is as large as the picture. */
-export function Image({ ref, url, round, add = [], children, ...place }: ImageProps): LayoutNode {
+export function Image({ ref, url, round, late, add = [], children, ...place }: ImageProps): LayoutNode {
   const sized = place.width !== undefined || (place.left !== undefined && place.right !== undefined)
-  const image = [use(Sprite, { sizeMode: sized ? 'custom' : 'natural' }), use(NativeImg, { url }, ref)]
+  const image = [use(Sprite, { sizeMode: sized ? 'custom' : 'natural' }), use(NativeImg, { url, late }, ref)]
   if (!round) return Area({ ...place, add: [...image, ...add], children })
   return (
     <Area {...place} add={[use(Mask, { type: 'ellipse' }), ...add]}>

@@ -9,12 +9,13 @@ interface Member {
   size: number
 }
 
-/** Spirits that greet the player. */
+/** Spirits that greet the player, as soon as they are there. */
 export const Crowd = ({ members, ...place }: Place & { members: readonly Member[] }): LayoutNode => (
   <Area {...place}>
     {members.map(({ id, x, y, size }, i) => (
       <Image
         url={`img/hero/full${id}`}
+        late
         width={900 * size}
         height={1080 * size}
         anchorY={0}
@@ -30,7 +31,7 @@ export const Crowd = ({ members, ...place }: Place & { members: readonly Member[
 export const TitleScene = ({ children, ...place }: Place & { children?: Children }): LayoutNode => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0} {...place}>
     <Image url="img/login/street" width={1080} height={2400} />
-    <Image url="img/login/logo" width={890} height={430} top={96} centerX={0} />
+    <Image url="img/login/logo" late width={890} height={430} top={96} centerX={0} />
     {children}
   </Area>
 )

@@ -6,12 +6,14 @@ import { Game } from '#game/Game'
 export class NativeImg extends Component {
   /** The picture held and shown. */
   sf: SpriteFrame | null = null
+  /** The window opens without waiting for this picture. */
+  late = false
   private loadingUrl: string | null = null
   private path = ''
   private display: Sprite | Mask | null = null
 
-  static needs({ url }: { url?: string }): AssetRef[] {
-    return url ? [{ bundle: 'res', path: url, type: SpriteFrame }] : []
+  static needs({ url, late }: { url?: string; late?: boolean }): AssetRef[] {
+    return url && !late ? [{ bundle: 'res', path: url, type: SpriteFrame }] : []
   }
 
   /** Called each time another picture is shown. */
@@ -28,7 +30,7 @@ export class NativeImg extends Component {
   }
 
   override designedKeys(): readonly string[] {
-    return ['url']
+    return ['url', 'late']
   }
 
   onLoad(): void {
