@@ -67,6 +67,8 @@ export const propIds = {
   plainNote: 100071,
   scentedNote: 100072,
   goldenNote: 100073,
+  /** Pays for a fight in the arena. */
+  tastingTicket: 100075,
   /** What guilds teach from; the second one for the upper levels. */
   skillBook: 100045,
   masterBook: 100046,

@@ -22,6 +22,7 @@ export function monthOf(time: number): number {
 export const weekdayOf = (time: number) => ((dayOf(time) + TO_MONDAY) % 7) + 1
 /** When a day began. */
 export const startOfDay = (day: number) => day * DAY - ZONE
+export const startOfWeek = (week: number) => startOfDay(week * 7 - TO_MONDAY)
 
 export interface Turn {
   now: number

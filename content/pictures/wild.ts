@@ -30,6 +30,13 @@ const modes: Record<string, [place: PlaceName, host: number]> = {
   worldBoss: ['ember', 90500],
 }
 
+/** Where players measure themselves, and who waits there. */
+const competitions: Record<string, [place: PlaceName, host: number]> = {
+  arena: ['kitchen', 50200],
+  tournament: ['arena', 20200],
+  race: ['lantern', 40070],
+}
+
 /** What smells so good at each checkpoint. */
 const dishes: [glyph: string, color: string][] = [
   ['dumpling', '#f2b56a'],
@@ -137,6 +144,10 @@ export const wildRecipes: Recipe[] = [
   ),
   recipe('img/wild/elementTemple/door{1-7}', number => door(Number(number))),
   recipe(`img/wild/hub/{${Object.keys(modes).join(',')}}`, name => scenicCard(968, 240, ...modes[name!]!)),
+  recipe(`img/wild/hub/{${Object.keys(competitions).join(',')}}`, name =>
+    scenicCard(968, 388, ...competitions[name!]!),
+  ),
+  recipe('img/sports/stage', () => scenicCard(1080, 900, 'arena')),
   recipe('img/wild/findSweetMap/map', road),
   recipe('img/wild/findSweetMap/chapter{1-10}', number => hummock(...dishes[Number(number) - 1]!)),
   recipe(`img/wild/findSweetMap/atlas/{${Object.keys(stars).join(',')}}`, name => starPicture(...stars[name!]!)),

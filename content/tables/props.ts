@@ -57,6 +57,9 @@ defineTable(
       getWay: from('shop'),
       useWay: String(uses.tree),
     }),
+    row(id.tastingTicket, 'material', '试味券', 3, 'ticket_red', '凭券上台，评委管饱。免费的几场打完了就靠它。', {
+      getWay: from('arena', 'shop'),
+    }),
     row(id.growthRing, 'material', '年轮薄片', 4, 'half-log_brown', '一圈一年。贴在案板上，手艺就有了底气。', {
       getWay: from('tree'),
       useWay: String(uses.blessings),

@@ -2,6 +2,7 @@ import { features } from '../registry'
 import { accRecharge } from './accRecharge'
 import { activities } from './activities'
 import { announcements } from './announcements'
+import { arena } from './arena'
 import { astrology } from './astrology'
 import { atlas } from './atlas'
 import { attempts } from './attempts'
@@ -175,6 +176,7 @@ features.push(
   manor,
   teahouse,
   expedition,
+  arena,
   astrology,
   monthSign,
   accRecharge,

@@ -7,6 +7,7 @@ import {
   MsgSrvHero,
   MsgSrvLogin,
   MsgSrvPlayer,
+  MsgSrvWild,
 } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, PropType } from '#game/base/util/def/Type'
@@ -87,6 +88,7 @@ const quiet: string[] = [
   MsgSrvGuide.RecordTask,
   MsgSrvChat.ChatPrivateDeleteReq,
   MsgSrvBattle.ResultReq,
+  MsgSrvWild.LarderFirstReq,
 ]
 
 test('who asks for nothing that makes sense is answered all the same', () => {

@@ -1,4 +1,4 @@
-import type { Fields, LayoutNode, PrefabLayout } from '#engine'
+import type { Children, Fields, LayoutNode, PrefabLayout } from '#engine'
 import type { RankListCell } from '#game/play/rank/RankListCell'
 import type { RankListView } from '#game/play/rank/RankListView'
 import { Area, Button, Cell, Empty, List, ListBox, RedDot, Screen, skin, Text } from '#kit'
@@ -10,7 +10,7 @@ const ROW = { width: 1008, height: 136 }
 const COLUMNS = [-430, -160, 190, 400] as const
 
 /** One of those behind the first three. */
-export const RankRow = ({ view }: { view: Fields<RankListCell> }): LayoutNode => (
+export const RankRow = ({ view, children }: { view: Fields<RankListCell>; children?: Children }): LayoutNode => (
   <Area {...ROW}>
     <Area name="appear" {...ROW}>
       <Area left={0} right={0} top={0} bottom={0} add={[skin('row')]} />
@@ -21,20 +21,28 @@ export const RankRow = ({ view }: { view: Fields<RankListCell> }): LayoutNode =>
       <LikeButton node={view.btnZan} x={COLUMNS[3]}>
         <Text ref={view.labAdmireNum} look="count" size={26} x={24} />
       </LikeButton>
+      {children}
     </Area>
   </Area>
 )
 
-interface RankScreenProps {
+interface RankScreenProps<Row extends RankListCell> {
   view: Fields<RankListView>
   title: string
   /** What the value is called. */
   value: string
-  cell: PrefabLayout<RankListCell>
+  cell: PrefabLayout<Row>
+  children?: Children
 }
 
 /** A rank list that fills the screen. */
-export const RankScreen = ({ view, title, value, cell }: RankScreenProps): LayoutNode => (
+export const RankScreen = <Row extends RankListCell>({
+  view,
+  title,
+  value,
+  cell,
+  children,
+}: RankScreenProps<Row>): LayoutNode => (
   <Screen title={title} back={view.btnClose} topBar>
     <Podium ref={view.top} top={-136} centerX={0} />
     <Area node={view.btnRwd} width={220} height={92} right={20} top={20}>
@@ -43,13 +51,23 @@ export const RankScreen = ({ view, title, value, cell }: RankScreenProps): Layou
       </Button>
       <RedDot node={view.hongdian} right={-4} top={-4} />
     </Area>
+    {children}
     <ListBox flow="free" left={12} right={12} top={576} bottom={150}>
       {['排名', '玩家名称', value, '点赞数'].map((head, index) => (
         <Text look="note" x={COLUMNS[index]!} top={18}>
           {head}
         </Text>
       ))}
-      <List ref={view.list} cell={cell} left={12} right={12} top={64} bottom={12} gap={10} pad={[4, 0, 10, 12]} />
+      <List
+        ref={view.list}
+        cell={cell as unknown as PrefabLayout<RankListCell>}
+        left={12}
+        right={12}
+        top={64}
+        bottom={12}
+        gap={10}
+        pad={[4, 0, 10, 12]}
+      />
       <Empty node={view.noneImg}>什么都没有</Empty>
     </ListBox>
     <Area left={12} right={12} height={132} bottom={10} add={[skin('rowOn')]}>

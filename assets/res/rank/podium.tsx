@@ -4,7 +4,7 @@ import { RankTop, RankTopPlace } from '#game/play/rank/RankTop'
 import { Area, Cell, Effect, Image, type Place, press, Row, skin, Text } from '#kit'
 
 /** Where the players' feet stand, from the middle of the picture. */
-const STEPS = [
+export const STEPS = [
   { x: 0, y: -48 },
   { x: -350, y: -84 },
   { x: 350, y: -100 },

@@ -14,6 +14,6 @@ export default prefab(HelpView, view => (
     <Text look="note" top={16} centerX={0}>
       点击头像，选择想要借用的食灵
     </Text>
-    <List ref={view.list} cell={sample} gap={24} pad={[8, 16]} left={100} right={76} top={72} bottom={16} />
+    <List ref={view.list} cell={sample} gap={24} pad={[8, 16]} width={824} centerX={0} top={72} bottom={16} />
   </Area>
 ))

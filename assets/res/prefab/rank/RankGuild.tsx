@@ -3,8 +3,9 @@ import type { GuildFlagCell } from '#game/play/guild/GuildFlagCell'
 import { RankGuildCell } from '#game/play/rank/RankGuildCell'
 import { RankGuildTop } from '#game/play/rank/RankGuildTop'
 import { RankGuildView } from '#game/play/rank/RankGuildView'
-import { Area, Cell, Column, Effect, Empty, List, ListBox, Row, Screen, skin, Text } from '#kit'
+import { Area, Cell, Column, Effect, Empty, Image, List, ListBox, Row, Screen, skin, Text } from '#kit'
 import { guildFlag } from '../../guild/flag'
+import { STEPS } from '../../rank/podium'
 
 const ROW = { width: 984, height: 140 }
 
@@ -25,27 +26,19 @@ const guildRow = prefab(RankGuildCell, view => (
   </Area>
 ))
 
-/** Where the three best stand, and how high. */
-const places = [
-  { x: 0, height: 150, scale: 1.15 },
-  { x: -320, height: 122, scale: 1 },
-  { x: 320, height: 98, scale: 1 },
-]
-
 function Podium({ top }: { top: Sink<RankGuildTop> }): LayoutNode {
-  const flags = places.map(() => local<GuildFlagCell>())
-  const names = places.map(() => local<Label>())
-  const values = places.map(() => local<Label>())
+  const flags = STEPS.map(() => local<GuildFlagCell>())
+  const names = STEPS.map(() => local<Label>())
+  const values = STEPS.map(() => local<Label>())
   return (
-    <Area top={0} centerX={0} width={1000} height={480} add={[use(RankGuildTop, { flags, names, values }, top)]}>
-      {places.map(({ x, height, scale }, index) => (
-        <Area x={x} width={300} height={480}>
-          <Effect url="ui/rank/paimingbang" y={height - 230} />
-          <Cell of={guildFlag} ref={flags[index]} scale={scale} y={height - 96} />
-          <Area bottom={0} centerX={0} width={300} height={height} add={[skin('rowOn')]}>
-            <Text ref={names[index]} look="heading" size={32} top={12} centerX={0} />
-            <Text ref={values[index]} look="note" top={52} centerX={0} />
-          </Area>
+    <Area width={1080} height={740} top={-136} centerX={0} add={[use(RankGuildTop, { flags, names, values }, top)]}>
+      <Image url="img/rank/podium" left={0} right={0} top={0} bottom={0} />
+      {STEPS.map(({ x, y }, index) => (
+        <Area x={x} y={y}>
+          <Effect url="ui/rank/paimingbang" />
+          <Cell of={guildFlag} ref={flags[index]} scale={1.2} y={96} />
+          <Text ref={names[index]} look="count" size={30} y={-104} />
+          <Text ref={values[index]} look="count" size={26} y={-146} />
         </Area>
       ))}
     </Area>
@@ -55,15 +48,15 @@ function Podium({ top }: { top: Sink<RankGuildTop> }): LayoutNode {
 export default prefab(RankGuildView, view => (
   <Screen title="协会排名" back={view.btnClose} topBar>
     <Podium top={view.top} />
-    <Row top={496} left={56} gap={196}>
-      <Text look="note">排名</Text>
-      <Text look="note">协会名称</Text>
-    </Row>
-    <Text look="note" top={496} right={96}>
-      活跃度
-    </Text>
-    <ListBox flow="free" left={24} right={24} top={544} bottom={184}>
-      <List ref={view.list} cell={guildRow} gap={4} left={24} right={24} top={16} bottom={16} />
+    <ListBox flow="free" left={24} right={24} top={576} bottom={184}>
+      <Row top={18} left={32} gap={196}>
+        <Text look="note">排名</Text>
+        <Text look="note">协会名称</Text>
+      </Row>
+      <Text look="note" top={18} right={72}>
+        活跃度
+      </Text>
+      <List ref={view.list} cell={guildRow} gap={4} left={24} right={24} top={64} bottom={16} />
       <Empty node={view.noneImg} active={false}>
         什么都没有
       </Empty>

@@ -67,7 +67,7 @@ export default prefab(TreeView, view => (
         </Area>
       ))}
     </Area>
-    <Panel node={view.TwoPanel} active={false} top={300} centerX={0} width={720} gap={20}>
+    <Panel node={view.TwoPanel} active={false} top={300} centerX={0} width={840} gap={20}>
       <Text look="heading">为世界之树施肥</Text>
       <FullList ref={view.consume} cell={costCell} gap={36} />
       <Button node={view.TwoUpBtn}>升级</Button>

@@ -1,5 +1,4 @@
 import { type Label, TouchType } from '#engine'
-import { slideIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { GuildDetailMan } from '../guild/GuildDetailMan'
@@ -30,6 +29,10 @@ export class RankGuildCell extends ListCell<RankedGuild> {
   }
 
   override appear(delay: number): void {
-    slideIn(this, delay)
+    this.appearHeng(delay)
+  }
+
+  override doAppear(): void {
+    this.doAppearHeng()
   }
 }

@@ -8,6 +8,7 @@ import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
+import { figureOf } from '#game/play/player/figure'
 import { SpacePlayerMan } from '#game/play/space/SpacePlayerMan'
 import type { RankEntry } from './messages'
 import type { RankListRow } from './rows'
@@ -24,7 +25,6 @@ export interface Podium {
   valStr?: string
 }
 
-const FIRST_AVATAR = 1001
 /** Lists of several servers: whoever comes from another one is shown with it. */
 const rankIds: readonly unknown[] = [1020, 1040]
 const DAMAGE = 1060
@@ -66,7 +66,8 @@ export class RankTopPlace extends Component {
   show(entry: RankEntry | undefined, podium: Podium, canLike: boolean): void {
     const { labName, labValue, sex, title, btnLike, labAdmireNum } = this
     const base = entry?.owner.base
-    this.showModel(base && (base.avatar?.tid ?? FIRST_AVATAR))
+    this.model.node.active = !!base
+    this.model.url = base ? figureOf(base) : ''
     sex.node.active = !!base
     btnLike.active = canLike && !!entry
     const titleTid = base?.title?.tid
@@ -83,15 +84,6 @@ export class RankTopPlace extends Component {
     labValue.string = valueText(entry.value, podium) ?? labValue.string
     sex.url = `img/base/atlas/sex${base.sex ?? 0}`
     labAdmireNum.string = String(entry.admireNum)
-  }
-
-  private showModel(avatar: number | undefined): void {
-    const { model } = this
-    model.node.active = avatar !== undefined
-    const row =
-      avatar !== undefined &&
-      (Game.tpl.getInfo(TplType.Avatar, avatar) ?? Game.tpl.getInfo(TplType.Avatar, FIRST_AVATAR))
-    model.url = row ? `${row.model}/battle` : ''
   }
 }
 

@@ -1,3 +1,16 @@
-import { StandIn } from '#game/play/StandIn'
+import { MsgCliFunc } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIExclude } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import type { SportsView } from './SportsView'
 
-export class SportsMan extends StandIn {}
+/** The hall from which players go to their competitions. */
+export class SportsMan extends UIMan<SportsView> {
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'sports/Sports', exclude: UIExclude.E11, musicName: 'bgm_ui_wild' }
+  }
+
+  override getHandlers(): MsgHandlers {
+    return { [MsgCliFunc.Open]: () => this.ui?.updateAll() }
+  }
+}

@@ -1,7 +1,8 @@
-import { StandInState } from '#game/base/data/StandInState'
+import { PointData } from './PointData'
 
-export class SportsData extends StandInState {
-  Point: { data: { seasonChallengeTimes: number; rank?: number } } = { data: { seasonChallengeTimes: 0 } }
+/** What players measure themselves in. */
+export class SportsData {
+  readonly Point = new PointData()
   /** The division race and the elite tournament, once they are known. */
   SportStage?: { starChange(by: number): void }
   Classic?: {

@@ -25,6 +25,7 @@ const modes: Readonly<Record<number, ResultMode>> = {
   },
   [FuncId.DailyCopy]: { title: () => '日常副本', back: () => Game.play.dailyCopy.open() },
   [FuncId.GuildBoss]: { title: () => '协会BOSS', back: () => Game.play.guildBoss.open() },
+  [FuncId.Integral]: { title: () => '资格赛', back: () => Game.play.sportPoint.open() },
   [FuncId.BattleRoyale]: {
     title: () => nameOf(TplType.BattleRoyale, Game.data.battleRoyale.curBattle?.base.configTid),
   },

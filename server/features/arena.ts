@@ -1,0 +1,239 @@
+import { MsgSrvPoint } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import type { BattleRecord } from '#game/play/battle/record'
+import type { PointFight } from '#game/play/sports/messages'
+import type { PlaceRow } from '#game/play/sports/point/rows'
+import { gain } from '../../content/goods'
+import '../../content/tables/sports/point'
+import { refusals } from '../../content/tables/texts'
+import { luck } from '../battle/dice'
+import type { SideSetup } from '../battle/fight'
+import { sideOf } from '../battle/sides'
+import { countFight } from '../battle/watched'
+import { startOfWeek, type Turn, weekOf } from '../calendar'
+import type { Feature, Player, Role } from '../feature'
+import { give, reward } from '../goods/bag'
+import { isCount, parseItems } from '../goods/items'
+import { canPay, pay } from '../goods/pay'
+import { whenOpen } from '../opened'
+import { snapshotOf } from '../people'
+import { refuse } from '../refuse'
+import { findRow, globalOf, rowOf, rowsOf } from '../rows'
+import { countDeed } from '../tasks/groups'
+import type { World } from '../world'
+import { attemptsLeft, useAttempt } from './attempts'
+import { buy, takenOf } from './limits'
+import { sendMail } from './mail'
+import { ranked } from './ranks'
+
+declare module '../feature' {
+  interface Role {
+    arena: {
+      /** The week that points, fights and boxes belong to. */
+      season: number
+      points: number
+      fights: number
+      boxes: number[]
+      /** Whom the player may challenge. */
+      offered: string[]
+      /** The latest first, of any season. */
+      records: PointFight[]
+      /** The last day that was rewarded. */
+      paid: number
+    }
+  }
+}
+
+const funcId = FuncId.Integral
+const POINT_RANK = 1020
+const TICKET = 170001
+const TICKET_PRICE = 170002
+const tickets = { shop: 'arena', id: 1 }
+
+const FIRST_POINTS = 1000
+const WON = { points: 20, coins: 20 }
+const LOST = { points: -10, coins: 10 }
+const RIVALS = 3
+/** Rivals are drawn from so many who are nearest in points. */
+const NEAREST = 10
+const RECORDS = 20
+
+// ---- seasons -------------------------------------------------------------------------------------
+
+const newSeason = (season: number) => ({ season, points: FIRST_POINTS, fights: 0, boxes: [], offered: [] })
+
+/** The player's present season. The last one was rewarded before it is forgotten. */
+function arenaOf({ role, world }: Pick<Player, 'role' | 'world'>): Role['arena'] {
+  void world.shared
+  const season = weekOf(world.now())
+  if (role.arena.season !== season) Object.assign(role.arena, newSeason(season))
+  return role.arena
+}
+
+const isTownsman = (role: Role) => !role.account
+
+/** What somebody has in a season; null for players who didn't fight in it. Townsfolk never get better or worse. */
+export function pointsIn(role: Role, season: number): number | null {
+  if (isTownsman(role)) return 900 + 10 * role.player.level
+  const { arena } = role
+  return arena.season === season && arena.fights ? arena.points : null
+}
+
+/** Everybody in the order of a season's points. */
+export const placesIn = (world: World, season: number): Role[] =>
+  world.people
+    .list()
+    .flatMap(role => {
+      const points = pointsIn(role, season)
+      return points === null ? [] : { role, points }
+    })
+    .sort((a, b) => b.points - a.points || a.role.createTime - b.role.createTime)
+    .map(({ role }) => role)
+
+export const rewardFor = (rows: readonly PlaceRow[], place: number): string =>
+  rows.find(({ begin, end }) => place >= begin && place <= (end ?? Infinity))!.reward
+
+/** Letters for the day that ended, and for the season when that was its last. */
+function rewardDay({ now, week, world }: Turn): void {
+  const day = now - 1
+  for (const [index, role] of placesIn(world, weekOf(day)).entries()) {
+    if (isTownsman(role)) continue
+    // A day can come twice: after a crash, or when a clock that was ahead is put right.
+    if (role.arena.paid >= now && role.arena.paid <= world.now()) continue
+    role.arena.paid = now
+    const place = index + 1
+    const letter = (title: string, text: string, rows: PlaceRow[]) =>
+      sendMail(world, role, { title, text, items: rewardFor(rows, place) })
+    letter('试味台日结', `昨晚收摊时，你排在第${place}名。评委把奖励包好了，趁热。`, rowsOf(TplType.PointDayReward))
+    if (week)
+      letter(
+        '试味台赛季奖励',
+        `这一季你最后排在第${place}名。锅洗干净，下一季再来。`,
+        rowsOf(TplType.PointSeasonReward),
+      )
+  }
+}
+
+// ---- what the player knows -----------------------------------------------------------------------
+
+const rankOf = ({ role, world }: Player) =>
+  ranked(world, POINT_RANK).findIndex(({ owner }) => owner.uid === role.id) + 1
+
+function tell(player: Player): void {
+  const { role, world, send } = player
+  const { points, fights, boxes } = arenaOf(player)
+  send(MsgSrvPoint.myPointDataRep, {
+    points,
+    rank: rankOf(player),
+    seasonChallengeTimes: fights,
+    free: attemptsLeft(role, funcId),
+    bought: takenOf(role, tickets.shop, tickets.id),
+    boxes,
+    endTime: startOfWeek(weekOf(world.now()) + 1),
+  })
+  const box = rowsOf(TplType.PointWeekBox).some(({ id, times }) => fights >= times && !boxes.includes(id))
+  send(MsgSrvPoint.dotRec, { box })
+}
+
+// ---- rivals and fights ---------------------------------------------------------------------------
+
+function offer(player: Player): void {
+  const { role, world, send } = player
+  const arena = arenaOf(player)
+  const near = world.people
+    .list()
+    .filter(other => other !== role)
+    .flatMap(other => {
+      const points = pointsIn(other, arena.season)
+      return points === null ? [] : { other, points }
+    })
+    .sort((a, b) => Math.abs(a.points - arena.points) - Math.abs(b.points - arena.points))
+    .slice(0, NEAREST)
+  const rivals = luck.pick(near, RIVALS).sort((a, b) => b.points - a.points)
+  arena.offered = rivals.map(({ other }) => other.id)
+  const list = rivals.map(({ other, points }) => ({ uid: other.id, base: snapshotOf(other).base, points }))
+  send(MsgSrvPoint.GetOpponentRep, { list })
+}
+
+/** Whom a player meets who isn't there: the team that was left behind for it, or else the main one. */
+export function defenceOf(role: Role): SideSetup {
+  const defence = sideOf(role, FuncId.IntegralDefense)
+  return defence.fighters.length ? defence : sideOf(role)
+}
+
+function challenge(player: Player, uid: string): void {
+  const { role, world } = player
+  const rival = arenaOf(player).offered.includes(uid) ? world.people.find(uid) : null
+  if (!rival) return void refuse(player)
+  const ticket = globalOf(TICKET)
+  // Says what is missing.
+  if (!attemptsLeft(role, funcId) && !canPay(role, ticket)) return void pay(player, ticket)
+  countFight(player, { story: { funcId }, sides: [sideOf(role, funcId), defenceOf(rival)] }, record => {
+    if (attemptsLeft(role, funcId)) useAttempt(player, funcId)
+    else pay(player, ticket)
+    return settle(player, rival, record)
+  })
+}
+
+function settle(player: Player, rival: Role, { uid, winner }: BattleRecord): (watcher: Player) => void {
+  const arena = arenaOf(player)
+  const win = winner === 1
+  const result = win ? WON : LOST
+  const before = arena.points
+  arena.points = Math.max(1, before + result.points)
+  arena.fights++
+  arena.offered = []
+  const add = arena.points - before
+  const fight = { replayUid: uid, base: snapshotOf(rival).base, win, add, time: player.now() }
+  arena.records = [fight, ...arena.records].slice(0, RECORDS)
+  const items = parseItems(gain({ arena: result.coins }))
+  give(player, items)
+  countDeed(player.role, 'arena')
+  const { points } = arena
+  return watcher => {
+    watcher.send(MsgSrvPoint.ChallengeRes, { win, add, points, reward: { items } })
+    tell(watcher)
+    offer(watcher)
+  }
+}
+
+function openBox(player: Player, id: number): void {
+  const arena = arenaOf(player)
+  const box = findRow(TplType.PointWeekBox, id)
+  if (!box || arena.fights < box.times) return void refuse(player, refusals.notYet)
+  if (arena.boxes.includes(id)) return void refuse(player, refusals.alreadyDone)
+  arena.boxes.push(id)
+  reward(player, box.reward)
+  player.send(MsgSrvPoint.seasonBoxRep, { boxes: arena.boxes })
+  tell(player)
+}
+
+function buyTickets(player: Player, num: number): void {
+  const limit = rowOf(TplType.VipPrivilege, player.role.player.vip).PVPTicketNum ?? 0
+  if (!isCount(num)) return void refuse(player)
+  if (!limit) return void refuse(player, refusals.soldOut)
+  if (!buy(player, { ...tickets, goods: globalOf(TICKET), price: globalOf(TICKET_PRICE), limit }, num)) return
+  player.send(MsgSrvPoint.BuyVolmeRep, { bought: takenOf(player.role, tickets.shop, tickets.id) })
+}
+
+/** Fights against the defences of others, for points, in seasons of a week. */
+export const arena: Feature = {
+  newRole: role => {
+    role.arena = { ...newSeason(0), records: [], paid: 0 }
+  },
+  // What others counted before it is rewarded by now.
+  newDay: (_role, { world }) => void world.shared,
+  sharedDay: (_shared, turn) => rewardDay(turn),
+  ranks: { [POINT_RANK]: (role, world) => pointsIn(role, weekOf(world.now())) },
+  enter: tell,
+  handlers: {
+    [MsgSrvPoint.myPointDataReq]: tell,
+    [MsgSrvPoint.GetOpponentReq]: whenOpen(funcId, offer),
+    [MsgSrvPoint.Challenge]: whenOpen(funcId, (player, { uid }) => challenge(player, uid)),
+    [MsgSrvPoint.seasonBoxReq]: whenOpen(funcId, (player, { id }) => openBox(player, id)),
+    [MsgSrvPoint.RecordDataReq]: ({ role, send }) => send(MsgSrvPoint.RecordDataRep, { list: role.arena.records }),
+    [MsgSrvPoint.BuyVolumeReq]: whenOpen(funcId, (player, { num }) => buyTickets(player, num)),
+    [MsgSrvPoint.rankReq]: player => player.send(MsgSrvPoint.rankRec, { rank: rankOf(player) }),
+  },
+}

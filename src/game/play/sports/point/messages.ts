@@ -1,7 +1,0 @@
-import type { MsgSrvPoint } from '#game/base/msg/MsgDef'
-
-declare module '#game/base/msg/message' {
-  interface MsgBodies {
-    [MsgSrvPoint.BuyVolumeReq]: { num: number }
-  }
-}

@@ -1,0 +1,102 @@
+import { beforeEach, expect, test } from 'vitest'
+import { MsgSrvBattle, MsgSrvLogin, MsgSrvPoint } from '#game/base/msg/MsgDef'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { propIds } from '../../content/goods'
+import { DAY } from '../../server/calendar'
+import type { Role } from '../../server/feature'
+import { runGM } from '../../tools/gm'
+import { TestPlayer } from '../server/player'
+
+const funcId = FuncId.Integral
+let one: TestPlayer
+
+const gm = (...lines: string[]) => {
+  for (const line of lines) runGM({ world: one.world } as Parameters<typeof runGM>[0], one.role, line)
+}
+const owned = (type: number, tid: number) =>
+  one.role.items.find(item => item.type === type && item.tid === tid)?.num ?? 0
+const tickets = () => owned(3, propIds.tastingTicket)
+const points = () => one.role.arena.points
+
+function arrive(): void {
+  one.ask(MsgSrvLogin.RoleDataInitReq, null)
+}
+
+/** Challenges the first rival; whether the player stays until the end is another question. */
+function challenge(): void {
+  one.ask(MsgSrvPoint.GetOpponentReq, null as never)
+  const [rival] = one.told(MsgSrvPoint.GetOpponentRep).at(-1)!.list
+  one.ask(MsgSrvPoint.Challenge, { uid: rival!.uid })
+}
+
+const letters = (role: Role = one.role) =>
+  role.mails.filter(({ title }) => title?.startsWith('试味台')).map(({ title }) => title)
+
+beforeEach(() => {
+  one = new TestPlayer()
+  gm('level 30', 'item 1 20104 1')
+  arrive()
+})
+
+test('a fight counts from the moment it was fought, whoever stays to see it', () => {
+  challenge()
+  const [before] = [points()]
+  expect([1020, 990]).toContain(before)
+  expect([one.role.arena.fights, one.told(MsgSrvPoint.ChallengeRes)]).toEqual([1, []])
+  one.ask(MsgSrvBattle.ResultReq, { funcId, skip: true })
+  one.ask(MsgSrvBattle.ResultReq, { funcId, skip: true })
+  const results = one.told(MsgSrvPoint.ChallengeRes)
+  expect(results.map(result => result.points)).toEqual([before])
+  expect([points(), one.role.arena.fights]).toEqual([before, 1])
+})
+
+test('only somebody who was offered can be challenged, and once', () => {
+  one.ask(MsgSrvPoint.Challenge, { uid: 'town-60' })
+  challenge()
+  const { uid } = one.role.arena.records.at(0)!.base
+  one.ask(MsgSrvPoint.Challenge, { uid: uid! })
+  expect(one.role.arena.fights).toBe(1)
+})
+
+test('after the free fights each takes a ticket, but none for a team without heroes', () => {
+  for (let fight = 0; fight < 6; fight++) challenge()
+  expect(one.role.arena.fights).toBe(5)
+  gm(`item 3 ${propIds.tastingTicket} 2`)
+  const { heroes } = one.role
+  one.role.heroes = []
+  challenge()
+  expect([one.role.arena.fights, tickets()]).toEqual([5, 2])
+  one.role.heroes = heroes
+  challenge()
+  expect([one.role.arena.fights, tickets()]).toEqual([6, 1])
+})
+
+test('tickets are sold up to the allowance of a day, and boxes opened once', () => {
+  gm('item 0 1 5000')
+  one.ask(MsgSrvPoint.BuyVolumeReq, { num: 3 })
+  one.ask(MsgSrvPoint.BuyVolumeReq, { num: 2 })
+  one.ask(MsgSrvPoint.BuyVolumeReq, { num: 1 })
+  expect(tickets()).toBe(2)
+  one.ask(MsgSrvPoint.seasonBoxReq, { id: 1 })
+  for (let fight = 0; fight < 5; fight++) challenge()
+  const coins = owned(0, 12)
+  one.ask(MsgSrvPoint.seasonBoxReq, { id: 1 })
+  one.ask(MsgSrvPoint.seasonBoxReq, { id: 1 })
+  expect(owned(0, 12) - coins).toBe(50)
+})
+
+test('a season is rewarded once, also for who comes back after weeks, and the next begins anew', () => {
+  const { role: late } = one.world.enrol('小满')
+  Object.assign(late.arena, one.role.arena, { fights: 3, points: 3000, season: one.role.arena.season })
+  challenge()
+  one.now += 21 * DAY
+  arrive()
+  arrive()
+  const week = [...Array(5).fill('试味台日结'), '试味台赛季奖励']
+  expect([letters(), letters(late)]).toEqual([week, week])
+  expect(late.mails.at(-1)!.paramList![0]!.param).toContain('第1名')
+  expect([points(), one.role.arena.fights]).toEqual([1000, 0])
+  one.now += 7 * DAY
+  arrive()
+  expect(letters()).toEqual(week)
+})
