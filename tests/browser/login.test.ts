@@ -22,7 +22,7 @@ test('the browser fills in what it remembers, a wrong password keeps the name, a
   await Promise.all([page.waitForEvent('load'), player.tap('notice/MsgBox', 'yes')])
 
   await player.opened('login/DevLogin')
-  expect(await player.read('login/DevLogin', 'username')).toBe('坊主')
+  await expect.poll(() => player.read('login/DevLogin', 'username')).toBe('坊主')
   await player.write('login/DevLogin', 'password', '坊主')
   await player.closed('login/DevLogin')
   expect(await page.locator('form').count()).toBe(0)
