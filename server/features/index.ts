@@ -11,6 +11,7 @@ import { bag } from './bag'
 import { battle } from './battle'
 import { battlePass } from './battlePass'
 import { boxes } from './boxes'
+import { callWelfare } from './callWelfare'
 import { cashier } from './cashier'
 import { chat } from './chat'
 import { city } from './city'
@@ -53,6 +54,7 @@ import { larder } from './larder'
 import { leader } from './leader'
 import { limits } from './limits'
 import { login } from './login'
+import { loginWelfare } from './loginWelfare'
 import { mail } from './mail'
 import { malls } from './malls'
 import { manor } from './manor'
@@ -84,6 +86,7 @@ import { tasks } from './tasks'
 import { teahouse } from './teahouse'
 import { timeHouse } from './timeHouse'
 import { timeLimit } from './timeLimit'
+import { training } from './training'
 import { treasures } from './treasures'
 import { treeBlessings } from './treeBlessings'
 import { treePrayers } from './treePrayers'
@@ -184,6 +187,9 @@ features.push(
   valueStorage,
   pointGold,
   battlePass,
+  callWelfare,
+  training,
+  loginWelfare,
   tasks,
   road,
   city,

@@ -81,6 +81,8 @@ test('what a privilege brings each day comes for the days away too, up to its la
   const after = (days: number) => {
     one.now += days * DAY
     role.mails = []
+    // Events that end would write, too.
+    role.runs = {}
     passMidnight(one.player)
     return role.mails.map(({ reward }) => reward?.items)
   }

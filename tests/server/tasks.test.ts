@@ -7,7 +7,7 @@ import { rowsOf } from '../../server/rows'
 import { countDeed, taskOf } from '../../server/tasks/groups'
 import { TestPlayer } from './player'
 
-const [PASS, DAILY, WEEKLY, ACHIEVEMENTS] = [100000, 5500, 5501, 5502]
+const [DAILY, WEEKLY, ACHIEVEMENTS] = [5500, 5501, 5502]
 const FIGHT = 1
 
 let one: TestPlayer
@@ -27,8 +27,9 @@ test('one deed counts for every task that asks for it, in the day, the week and 
   countDeed(one.role, 'fight', 2)
   one.settle()
   one.settle()
-  expect(one.told(MsgSrvTask.ChangeRec).map(({ funcId, changes }) => [funcId, changes.length])).toEqual([
-    [PASS, 1],
+  // Events ask for it as well.
+  const told = one.told(MsgSrvTask.ChangeRec).filter(({ funcId }) => [DAILY, WEEKLY, ACHIEVEMENTS].includes(funcId))
+  expect(told.map(({ funcId, changes }) => [funcId, changes.length])).toEqual([
     [DAILY, 1],
     [WEEKLY, 1],
     [ACHIEVEMENTS, 4],

@@ -1,11 +1,18 @@
-import type { Fields, Label, LayoutNode, Sink } from '#engine'
+import type { Children, Fields, Label, LayoutNode, Sink } from '#engine'
 import type { MissionCell } from '#game/play/activity/missions/MissionCell'
 import { Area, Button, List, Rich, rewardCell, skin, Text } from '#kit'
 
 const ROW = { width: 1008, height: 232 }
 
+interface MissionRowProps {
+  view: Pick<Fields<MissionCell>, 'labTitle' | 'btnGet' | 'btnGo' | 'iconGot' | 'list'>
+  progress?: Sink<Label>
+  /** What else may stand in the place of its buttons. */
+  children?: Children
+}
+
 /** A goal with what it gives; `progress` shows how far the player is. */
-export const MissionRow = ({ view, progress }: { view: Fields<MissionCell>; progress?: Sink<Label> }): LayoutNode => (
+export const MissionRow = ({ view, progress, children }: MissionRowProps): LayoutNode => (
   <Area {...ROW}>
     <Area name="appear" {...ROW}>
       <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
@@ -33,6 +40,7 @@ export const MissionRow = ({ view, progress }: { view: Fields<MissionCell>; prog
         <Text node={view.iconGot} look="note">
           已领取
         </Text>
+        {children}
       </Area>
     </Area>
   </Area>

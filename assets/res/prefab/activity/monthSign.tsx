@@ -3,27 +3,22 @@ import { ActCMonthSignItemCell } from '#game/play/activity/monthSign/ActCMonthSi
 import { ActCMonthSignView } from '#game/play/activity/monthSign/ActCMonthSignView'
 import {
   Area,
-  Bubble,
   Column,
   Frame,
-  FullList,
   Image,
   ItemSpot,
-  itemCell,
   List,
   ListBox,
-  PrizeBox,
-  Progress,
   palette,
   press,
   Rich,
   RoundButton,
-  Row,
   skin,
   Tag,
   Text,
   Veil,
 } from '#kit'
+import { BoxBar } from '../../activity/boxes'
 import { TimeLeft } from '../../activity/parts'
 
 const CELL = { width: 192, height: 216 }
@@ -51,10 +46,6 @@ const day = prefab(ActCMonthSignItemCell, view => (
   </Area>
 ))
 
-const BAR = 780
-/** Where the boxes stand along the bar. */
-const steps = [8, 16, 24, 30]
-
 export default prefab(ActCMonthSignView, view => (
   <Area width={1080} height={1634} left={0} right={0} top={0} bottom={0}>
     <Image url="img/activity/sign" left={0} right={0} top={-40} height={420} />
@@ -68,15 +59,7 @@ export default prefab(ActCMonthSignView, view => (
       </Veil>
     </Column>
     <RoundButton face="help" node={view.btnTip} right={20} top={20} />
-    <Area width={1040} height={210} top={264} centerX={0} add={[skin('panel')]}>
-      <Progress ref={view.progress} width={BAR} height={28} x={-20} y={16} />
-      {steps.map((step, index) => (
-        <Column gap={0} x={(step / 30 - 0.5) * BAR - 20} y={4}>
-          <PrizeBox ref={view.boxes[index]!} />
-          <Text look="note" size={24}>{`累计${step}天`}</Text>
-        </Column>
-      ))}
-    </Area>
+    <BoxBar view={view} bar={view.progress} steps={[8, 16, 24, 30]} words={step => `累计${step}天`} top={264} />
     <ListBox flow="free" left={12} right={12} top={486} bottom={12}>
       <List
         ref={view.list}
@@ -90,12 +73,5 @@ export default prefab(ActCMonthSignView, view => (
         renderMax={10}
       />
     </ListBox>
-    <Area node={view.prizeTip} active={false} width={600} height={200} centerX={0} top={470}>
-      <Bubble arrow="up" top={0} centerX={0}>
-        <Row>
-          <FullList ref={view.prizes} cell={itemCell} gap={12} />
-        </Row>
-      </Bubble>
-    </Area>
   </Area>
 ))

@@ -148,7 +148,7 @@ const overTab: Actions = {
   3708: openStore(3),
   3900: () => Game.play.activity.open({ toTab: 0 }),
   3901: () => Game.play.loginWelfare.open(),
-  3902: () => Game.play.activity.open({ toTab: 2 }),
+  3902: () => Game.play.activity.open({ toTab: 1 }),
   4100: () => Game.play.activityCircle.open({ toTab: 0 }),
   4101: () => Game.play.activityCircle.open({ toTab: 1 }),
   4102: () => Game.play.activityCircle.open({ toTab: 2 }),

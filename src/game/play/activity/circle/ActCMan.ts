@@ -6,9 +6,9 @@ import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
-import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { ETEnterManager } from '#game/play/enter/ETEnterManager'
+import { ladderState, tabState } from '../tabStates'
 import type { ActCView } from './ActCView'
 import { ActCNorRankMan, ActCNorShopMan } from './proxies'
 import { stored } from './stored'
@@ -135,21 +135,6 @@ export class ActCMan extends UIMan<ActCView> {
   getPointGoldState(): boolean {
     return ladderState(FuncId.PointGoldMission, DotType.PointGoldEnter)
   }
-}
-
-/** Whether a tab is shown; `waits` is asked only then. */
-export function tabState(funcId: number, dot: number, runs: boolean, waits: () => boolean): boolean {
-  const shown = runs && Game.play.func.checkOpen(funcId, false)
-  DotTool.setDot(dot, 'reward get', shown && waits())
-  return shown
-}
-
-/** Of an activity that is a ladder of missions: the first that isn't claimed decides. */
-export function ladderState(funcId: number, dot: number): boolean {
-  const { norTask } = Game.data.activity
-  return tabState(funcId, dot, norTask.getTaskConfigTid(funcId) !== null, () =>
-    isWaiting(norTask.getFocusMission(funcId)[1]),
-  )
 }
 
 function posterState(funcId: number, dot: number, gift: number, shop: number): boolean {
