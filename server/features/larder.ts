@@ -121,8 +121,10 @@ export const larder: Feature = {
       else refuse(player)
     },
     [MsgSrvWild.LarderFirstReq]: player => {
-      if (towers.some(tower => towerOf(player.role, tower).passedFloor)) player.role.larder.hasEntered = true
-      else refuse(player, refusals.notYet)
+      const { larder } = player.role
+      if (larder.hasEntered) refuse(player, refusals.alreadyDone)
+      else if (!towers.some(tower => larder.towers[tower]?.passedFloor)) refuse(player, refusals.notYet)
+      else larder.hasEntered = true
     },
   },
 }
