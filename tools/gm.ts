@@ -13,6 +13,7 @@ import { larder } from '../server/features/larder'
 import { sendMail } from '../server/features/mail'
 import { tell } from '../server/features/privateChat'
 import { sweetMap } from '../server/features/sweetMap'
+import { trials } from '../server/features/trials'
 import { give, remove } from '../server/goods/bag'
 import { inPiles, type Kind, kinds } from '../server/goods/kinds'
 import { itemsOf } from '../server/goods/owned'
@@ -153,5 +154,5 @@ export function furnish(server: GameServer, role: Role): void {
   meetPeople(server, role)
   leadGuild(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)
-  for (const { grow } of [sweetMap, elementTemple, larder]) grow!(role, new Dice(1))
+  for (const { grow } of [sweetMap, elementTemple, larder, trials]) grow!(role, new Dice(1))
 }

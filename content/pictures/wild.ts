@@ -136,6 +136,7 @@ function door(number: number): Picture {
 const towerPlaces: PlaceName[] = ['larder', 'ember', 'lake', 'bamboo', 'dough', 'lantern', 'night']
 
 export const wildRecipes: Recipe[] = [
+  recipe('img/wild/trial/alone', () => scenicCard(1080, 280, 'arena', 50200)),
   recipe('img/wild/larder/bg{1-7}', tower => scenicCard(1080, 440, towerPlaces[Number(tower) - 1]!)),
   recipe('img/wild/larder/gear', () => picture(72, 72, () => solidGlyph('gears', 36, 36, 64, '#c98a3a'))),
   recipe('img/wild/elementTemple/bg{1-6}', type => scenicCard(1080, 520, rooms[Number(type) - 1]![0])),

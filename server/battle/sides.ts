@@ -1,3 +1,4 @@
+import type { Team } from '#game/base/data/position/PositionData'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { Role } from '../feature'
 import { teamOf } from '../features/formations'
@@ -7,8 +8,11 @@ import { fightAttrs, heroesOf, leaderFightAttrs, powerOfTeam } from '../strength
 import type { SideSetup } from './fight'
 
 /** A player with a team that it saved for a mode, ready to fight; without heroes if it has none there. */
-export function sideOf(role: Role, funcId: number = FuncId.ZhuXian, posNum = 1): SideSetup {
-  const team = teamOf(role, funcId, posNum)
+export const sideOf = (role: Role, funcId: number = FuncId.ZhuXian, posNum = 1): SideSetup =>
+  sideFrom(role, teamOf(role, funcId, posNum))
+
+/** The same with a team that is saved nowhere. */
+export function sideFrom(role: Role, team: Team): SideSetup {
   const attrs = fightAttrs(role, team)
   const { base } = snapshotOf(role)
   return {

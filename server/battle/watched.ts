@@ -11,8 +11,8 @@ type Settle = (player: Player, record: BattleRecord) => void
 
 type Seen = (player: Player) => void
 
-/** What waits for a player to have seen a fight, by the mode's function id. */
-const watched = new WeakMap<Role, Map<number, Seen>>()
+/** Fights that wait for their player to have seen them, by the mode's function id. */
+const watched = new WeakMap<Role, Map<number, { record: BattleRecord; seen: Seen }>>()
 
 type Fight = Omit<FightSetup, 'uid' | 'seed' | 'now'>
 
@@ -31,7 +31,7 @@ function show({ role, send }: Player, record: BattleRecord, seen?: Seen): void {
   const { funcId } = record.story
   if (seen) {
     if (!watched.has(role)) watched.set(role, new Map())
-    watched.get(role)!.set(funcId, seen)
+    watched.get(role)!.set(funcId, { record, seen })
   }
   send(MsgSrvBattle.PlayRec, { funcId, play: record })
 }
@@ -49,6 +49,12 @@ export function showFight(player: Player, setup: Fight, settle?: Settle): void {
 export function countFight(player: Player, setup: Fight, count: (record: BattleRecord) => Seen): void {
   const record = fightUnseen(player, setup)
   if (record) show(player, record, count(record))
+}
+
+/** Shows a fight once more to a player who lost the connection before its end. */
+export function showAgain({ role, send }: Player, funcId: number): void {
+  const fight = watched.get(role)?.get(funcId)
+  if (fight) send(MsgSrvBattle.PlayRec, { funcId, play: fight.record })
 }
 
 export interface WaveResult {
@@ -87,7 +93,7 @@ export function showWaves(
 /** The player may have come back on another connection since the fight began. */
 export function fightSeen(player: Player, funcId: number): void {
   const { role } = player
-  const settle = watched.get(role)?.get(funcId)
+  const fight = watched.get(role)?.get(funcId)
   watched.get(role)?.delete(funcId)
-  settle?.(player)
+  fight?.seen(player)
 }

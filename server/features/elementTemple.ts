@@ -23,6 +23,8 @@ import { refuse } from '../refuse'
 import { rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { attemptsOf, useOrBuyAttempt } from './attempts'
+import { rewardPlaces } from './ranks'
+import '../../content/tables/wild/trial'
 
 declare module '../feature' {
   interface Role {
@@ -110,6 +112,10 @@ export const elementTemple: Feature = {
   },
   // Rooms open, attempts come back.
   newDay: () => {},
+  sharedDay: (_shared, { week, world }) => {
+    const prizes = rowsOf(TplType.ElementTempleRankReward)
+    if (week) for (const type of ROOMS) rewardPlaces(world, RANKS + type, prizes, '元素圣殿排行奖励')
+  },
   enter: ({ role, send, now }) => {
     send(MsgSrvWild.ElementTempleBossRec, {
       status: { roomList: ROOMS.map(id => ({ id, bossPlanId: planOf(id, now()) })) },

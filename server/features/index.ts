@@ -91,6 +91,7 @@ import { treasures } from './treasures'
 import { treeBlessings } from './treeBlessings'
 import { treePrayers } from './treePrayers'
 import { treeSeats } from './treeSeats'
+import { trials } from './trials'
 import { valueStorage } from './valueStorage'
 import { vehicles } from './vehicles'
 import { vipOffers } from './vipOffers'
@@ -176,6 +177,7 @@ features.push(
   sweetMap,
   elementTemple,
   larder,
+  trials,
   manor,
   teahouse,
   expedition,

@@ -1,3 +1,4 @@
+import type { PlacePrizeRow } from '#game/base/data/wild/trialRows'
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
 import type { RankEntry } from '#game/play/rank/messages'
 import { refusals } from '../../content/tables/texts'
@@ -6,6 +7,7 @@ import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
 import { features } from '../registry'
 import type { World } from '../world'
+import { sendMail } from './mail'
 
 declare module '../feature' {
   interface Role {
@@ -45,6 +47,16 @@ export function ranked(world: World, rankId: number): RankEntry[] {
       ...score,
       admireNum: role.admired[rankId] ?? 0,
     }))
+}
+
+/** Sends everybody in a list what the player's place is worth. */
+export function rewardPlaces(world: World, rankId: number, prizes: readonly PlacePrizeRow[], title: string): void {
+  for (const [index, { owner }] of ranked(world, rankId).entries()) {
+    const place = index + 1
+    const items = prizes.find(({ begin, end }) => place >= begin && place <= end)?.reward
+    const role = world.people.find(owner.uid)
+    if (items && role) sendMail(world, role, { title, text: `你排在第${place}名，奖励请收好。`, items: String(items) })
+  }
 }
 
 const likesOf = (role: Role, rankId: number) => (role.likes[rankId] ??= [])

@@ -16,6 +16,8 @@ const won = [
 ]
 const climb = { type: 1, startFloor: 10, passFloor: 3, reward: { items: won } }
 
+const battle = { optionIds: [1, 8, 9], curChoseId: 0, allChoseIds: [3, 5], levelPass: 1 }
+
 export default {
   'wild/elementTemple/ElementTempleCopy': () => [1, 2, 3].find(type => Game.data.elementTempleData.isOpen(type)),
   'wild/findSweetMap/FsmCheckpointTip': () => ({
@@ -29,5 +31,9 @@ export default {
   'wild/larder/LarderFloorInfo': () => ({ type: 1, floor: 1 }),
   'wild/larder/LarderReward': () => 1,
   'wild/larder/LarderNoviceTips': () => 1,
+  'wild/trial/TrialBuffChange': () => ({ battle, bg: 'arena' }),
+  'wild/trial/TrialFighting': () => ({ data: battle, level: 12 }),
+  'wild/trial/TrialKillingBuff': () => battle.allChoseIds,
+  'wild/trial/TrialRankReward': () => 1610,
   'wild/findSweetMap/FsmReward': () => ({ chapterMap, goType: 1 }),
 }

@@ -21,7 +21,7 @@ export interface Podium {
   admireTimes?: number
   /** Instead of the list's own row. */
   tplRank?: RankListRow
-  /** Words for the value, with "{s0}", instead of the list's. */
+  /** Words for the value, with "{s0}", and "{s1}" for what else counts, instead of the list's. */
   valStr?: string
 }
 
@@ -43,10 +43,10 @@ const words: readonly [first: number, last: number, text: string][] = [
   [1061, 1061, '次数：{s0}'],
 ]
 
-function valueText(value: number, { rankId = 0, valStr }: Podium): string | null {
+function valueText({ value, extraValue }: RankEntry, { rankId = 0, valStr }: Podium): string | null {
   const text = valStr ?? words.find(([first, last]) => rankId >= first && rankId <= last)?.[2]
   const short = !valStr && rankId === DAMAGE
-  return text ? LangTool.getStr(text, [short ? StrTool.num2Str(value) : value]) : null
+  return text ? LangTool.getStr(text, [short ? StrTool.num2Str(value) : value, extraValue ?? 0]) : null
 }
 
 /** One of the three places. */
@@ -81,7 +81,7 @@ export class RankTopPlace extends Component {
     const { name, srvIdOrigin } = base
     const away = rankIds.includes(podium.rankId) && srvIdOrigin !== Game.data.player.srvIdOrigin
     labName.string = away ? LangTool.getStr('[S{s0}]{s1}', [srvIdOrigin ?? 0, name]) : name
-    labValue.string = valueText(entry.value, podium) ?? labValue.string
+    labValue.string = valueText(entry, podium) ?? labValue.string
     sex.url = `img/base/atlas/sex${base.sex ?? 0}`
     labAdmireNum.string = String(entry.admireNum)
   }

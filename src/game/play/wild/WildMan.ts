@@ -23,6 +23,17 @@ export class WildMan extends UIMan<WildView> {
         const { findSweetMap } = Game.play
         if (findSweetMap.opened) findSweetMap.ui!.setSelectIdex(0)
       },
+      [MsgSrvWild.TrialOneDataRec]: ({ data }) => {
+        Game.data.wildTrialData.oneData = data
+        this.selectTrial(0)
+      },
+      [MsgSrvWild.TrialAllGlobalDataRec]: ({ data }) => {
+        Game.data.wildTrialData.allGlobalData = data
+      },
+      [MsgSrvWild.TrialAllDataRec]: ({ data }) => {
+        Game.data.wildTrialData.allData = data
+        this.selectTrial(1)
+      },
       [MsgSrvWild.ElementTempleDataRec]: body => {
         Game.data.elementTempleData.data = body
         Game.play.elementTemple.refresh()
@@ -37,6 +48,11 @@ export class WildMan extends UIMan<WildView> {
       },
       [MsgCliFunc.Open]: () => this.refresh(),
     }
+  }
+
+  private selectTrial(tab: number): void {
+    const { wildTrial } = Game.play
+    if (wildTrial.opened) wildTrial.ui!.setSelectIdex(tab)
   }
 
   private refresh(): void {

@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { LarderAutoingView } from '#game/play/wild/larder/LarderAutoingView'
 import { Area, Button, Column, FullList, Heading, Image, itemCell, List, Panel, Popup, Row, Text } from '#kit'
-import { larderPrize } from '../../../wild/larderPrize'
+import { wildPrize } from '../../../wild/prize'
 
 export default prefab(LarderAutoingView, view => (
   <Popup title="自动挑战" close={view.btnClose} gap={16}>
@@ -19,10 +19,10 @@ export default prefab(LarderAutoingView, view => (
       <FullList ref={view.enemies} cell={itemCell} gap={8} scale={0.9} />
     </Panel>
     <Heading>【当前奖励】</Heading>
-    <FullList ref={view.rewards} cell={larderPrize} gap={24} />
+    <FullList ref={view.rewards} cell={wildPrize} gap={24} />
     <Heading>【挑战累计奖励】</Heading>
     <Area width={848} height={240}>
-      <List ref={view.won} cell={larderPrize} width={848} height={240} gap={10} pad={[0, 4]} />
+      <List ref={view.won} cell={wildPrize} width={848} height={240} gap={10} pad={[0, 4]} />
       <Column node={view.labNone}>
         <Text look="note">第一层还在打，先等等</Text>
       </Column>

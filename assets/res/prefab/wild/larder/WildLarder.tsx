@@ -20,7 +20,7 @@ import {
   Text,
   Veil,
 } from '#kit'
-import { larderPrize } from '../../../wild/larderPrize'
+import { wildPrize } from '../../../wild/prize'
 
 const CELL = { width: 1000, height: 208 }
 const HEAD = 440
@@ -35,7 +35,7 @@ const floor = prefab(WildLarderCell, view => (
         <Text look="note">层</Text>
       </Row>
       <RoundButton face="help" node={view.btnInfo} scale={0.6} left={180} top={0} />
-      <FullList ref={view.rewards} cell={larderPrize} gap={20} left={32} bottom={20} />
+      <FullList ref={view.rewards} cell={wildPrize} gap={20} left={32} bottom={20} />
       <Area width={220} height={104} right={32} bottom={50}>
         <Button node={view.btnChallenge} width={220}>
           挑战

@@ -8,7 +8,7 @@ import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import type { LarderPrize } from './LarderFloorInfoRewardCell'
+import type { WildPrize } from '../WildPrizeCell'
 import type { LarderAutoStatus } from './messages'
 import { floorPrizes } from './towers'
 
@@ -31,8 +31,8 @@ export class LarderAutoingView extends UIView<AutoingArgs> {
   labPassed!: Label
   labWave!: Label
   enemies!: FullList<CellItem | null>
-  rewards!: FullList<LarderPrize>
-  won!: List<LarderPrize>
+  rewards!: FullList<WildPrize>
+  won!: List<WildPrize>
   labNone!: Node
   btnStop!: Node
   btnClose!: Node

@@ -4,14 +4,14 @@ import type { MsgHandlers } from '#game/base/msg/message'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
+import type { WildPrize } from '../WildPrizeCell'
 import type { LarderFame } from './LarderFloorInfoRecordCell'
-import type { LarderPrize } from './LarderFloorInfoRewardCell'
 import type { LarderPasses } from './messages'
 import { floorPrizes } from './towers'
 
 /** What a floor brings, and who passed it in some special way. */
 export class LarderFloorInfoView extends UIView<{ type: number; floor: number }> {
-  rewards!: FullList<LarderPrize>
+  rewards!: FullList<WildPrize>
   records!: FullList<LarderFame>
   labNone!: Node
   btnClose!: Node

@@ -7,8 +7,8 @@ import { ListCell } from '#game/base/ui/comp/ListCell'
 import { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/Game'
 import { BuyNumToFunctionMan } from '../../buyNumToFunction/BuyNumToFunctionMan'
+import type { WildPrize } from '../WildPrizeCell'
 import { LarderFloorInfoMan } from './LarderFloorInfoMan'
-import type { LarderPrize } from './LarderFloorInfoRewardCell'
 import { floorPrizes, lineUpFor } from './towers'
 
 export interface LarderFloor {
@@ -21,7 +21,7 @@ export interface LarderFloor {
 /** A floor: to fight for, to sweep while it is the highest one passed, or still locked. */
 export class WildLarderCell extends ListCell<LarderFloor> {
   labFloor!: Label
-  rewards!: FullList<LarderPrize>
+  rewards!: FullList<WildPrize>
   btnInfo!: Node
   btnChallenge!: Node
   btnSweep!: Node

@@ -5,7 +5,7 @@ import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import type { LarderPrize } from './LarderFloorInfoRewardCell'
+import type { WildPrize } from '../WildPrizeCell'
 
 export const towerName = (tower: number): string =>
   LangTool.getStr(Game.tpl.getInfo(TplType.LarderConfig, tower)?.name ?? '')
@@ -29,7 +29,7 @@ export function lineUpFor(tower: number, floor: number, callback: () => void): v
 }
 
 /** What a floor brings; `first` puts what comes only once before the rest. */
-export function floorPrizes(tower: number, floor: number, first: boolean, touchScale = false): LarderPrize[] {
+export function floorPrizes(tower: number, floor: number, first: boolean, touchScale = false): WildPrize[] {
   const row = Game.tpl.getInfo(Game.data.wildLarderData.getTpl(tower), floor)
   const of = (cell: ItemsCell | undefined, select: boolean) =>
     ItemTool.splitStr2Arr(cell).map(data => ({ data, select, touchScale }))

@@ -1,9 +1,9 @@
 import { prefab } from '#engine'
-import { LarderFloorInfoRewardCell } from '#game/play/wild/larder/LarderFloorInfoRewardCell'
+import { WildPrizeCell } from '#game/play/wild/WildPrizeCell'
 import { Area, ItemSpot, Tag } from '#kit'
 
-/** Something that a floor of the larder temple brings. */
-export const larderPrize = prefab(LarderFloorInfoRewardCell, view => (
+/** What a floor or a bout brings. */
+export const wildPrize = prefab(WildPrizeCell, view => (
   <Area width={112} height={112}>
     <ItemSpot node={view.ctn} size={112} />
     <Tag node={view.shoutong} scale={0.62} left={-22} top={-14}>

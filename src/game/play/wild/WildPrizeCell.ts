@@ -3,7 +3,7 @@ import type { ItemRecord } from '#game/base/data/bag/records'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { GridTool } from '#game/base/util/grid/GridTool'
 
-export interface LarderPrize {
+export interface WildPrize {
   data: ItemRecord
   /** For the first pass only. */
   select: boolean
@@ -11,8 +11,8 @@ export interface LarderPrize {
   touchScale: boolean
 }
 
-/** Something that a floor brings. */
-export class LarderFloorInfoRewardCell extends ListCell<LarderPrize> {
+/** What a floor or a bout brings. */
+export class WildPrizeCell extends ListCell<WildPrize> {
   /** Receives the icon. */
   ctn!: Node
   shoutong!: Node

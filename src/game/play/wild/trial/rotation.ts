@@ -1,0 +1,28 @@
+import type { Label } from '#engine'
+import { TimerTool } from '#game/base/util/TimerTool'
+import { TimeTool } from '#game/base/util/tool/TimeTool'
+import { Game } from '#game/Game'
+
+const [MINUTE, HOUR, SECOND] = [60000, 3600000, 1000]
+
+export function timeLeft(ms: number): string {
+  const format = ms >= HOUR ? '[hh]时[mm]分' : ms >= MINUTE ? '[mm]分[ss]秒' : '[ss]秒'
+  return TimeTool.getCdTimeStrByMs(Math.max(0, ms), format)
+}
+
+/** Counts down to the next copy with an owner's timers; `ended` runs shortly after it has opened. */
+export function countToNext(owner: object, label: Label, suffix: string, ended: () => void): void {
+  TimerTool.clearAll(owner)
+  let left = (Game.data.wildTrialData.allGlobalData?.endTime ?? 0) - Game.data.server.nowTime
+  const write = () => {
+    label.string = timeLeft(left) + suffix
+  }
+  write()
+  TimerTool.loop(SECOND, owner, () => {
+    left -= SECOND
+    write()
+    if (left > 0) return
+    TimerTool.clearAll(owner)
+    TimerTool.once(100, owner, ended)
+  })
+}

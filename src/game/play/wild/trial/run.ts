@@ -1,0 +1,3 @@
+import { WildTrialType } from '#game/base/data/wild/WildTrialData'
+
+export const isTrial = (funcId: number): boolean => funcId === WildTrialType.One || funcId === WildTrialType.All
