@@ -29,6 +29,8 @@ export type Deed =
   | 'worldBoss'
   | 'elementTemple'
   | 'arena'
+  | 'guess'
+  | 'support'
   | 'sparring'
   | 'guildDonation'
   | 'guildBoss'

@@ -19,6 +19,8 @@ const forms: [table: keyof typeof TplType, column: string, ...paths: string[]][]
   ['Head', 'icon', 'img/icon/*'],
   ['Avatar', 'icon', 'img/icon/*'],
   ['EnterBase', 'icon', 'img/enter/icon/*'],
+  ['SportClassicHelpLv', 'icon', 'img/enter/icon/*'],
+  ['SportStageBase', 'icon', 'img/enter/icon/*'],
   ['FuncOpen', 'icon', 'img/master/attr/uplevel/atlas/gn*'],
   ['Attr', 'id', 'img/base/atlas/attr/attr*'],
   ['PositionBase', 'icon', 'img/position/set/atlas/lineup_icon_*', 'img/position/set/atlas/lineup*'],

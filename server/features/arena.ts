@@ -20,6 +20,7 @@ import { whenOpen } from '../opened'
 import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
 import { findRow, globalOf, rowOf, rowsOf } from '../rows'
+import type { Shared } from '../shared'
 import { countDeed } from '../tasks/groups'
 import type { World } from '../world'
 import { attemptsLeft, useAttempt } from './attempts'
@@ -42,6 +43,13 @@ declare module '../feature' {
       /** The last day that was rewarded. */
       paid: number
     }
+  }
+}
+
+declare module '../shared' {
+  interface Shared {
+    /** Everybody in the order of the last season in which a player fought. */
+    arenaPlaces?: { season: number; uids: string[] }
   }
 }
 
@@ -95,9 +103,11 @@ export const rewardFor = (rows: readonly PlaceRow[], place: number): string =>
   rows.find(({ begin, end }) => place >= begin && place <= (end ?? Infinity))!.reward
 
 /** Letters for the day that ended, and for the season when that was its last. */
-function rewardDay({ now, week, world }: Turn): void {
-  const day = now - 1
-  for (const [index, role] of placesIn(world, weekOf(day)).entries()) {
+function rewardDay(shared: Shared, { now, week, world }: Turn): void {
+  const season = weekOf(now - 1)
+  const places = placesIn(world, season)
+  if (week && !places.every(isTownsman)) shared.arenaPlaces = { season, uids: places.map(({ id }) => id) }
+  for (const [index, role] of places.entries()) {
     if (isTownsman(role)) continue
     // A day can come twice: after a crash, or when a clock that was ahead is put right.
     if (role.arena.paid >= now && role.arena.paid <= world.now()) continue
@@ -224,7 +234,7 @@ export const arena: Feature = {
   },
   // What others counted before it is rewarded by now.
   newDay: (_role, { world }) => void world.shared,
-  sharedDay: (_shared, turn) => rewardDay(turn),
+  sharedDay: rewardDay,
   ranks: { [POINT_RANK]: (role, world) => pointsIn(role, weekOf(world.now())) },
   enter: tell,
   handlers: {

@@ -15,6 +15,7 @@ import { callWelfare } from './callWelfare'
 import { cashier } from './cashier'
 import { chat } from './chat'
 import { city } from './city'
+import { classic } from './classic'
 import { crests } from './crests'
 import { currency } from './currency'
 import { dailyResource } from './dailyResource'
@@ -182,6 +183,7 @@ features.push(
   teahouse,
   expedition,
   arena,
+  classic,
   astrology,
   monthSign,
   accRecharge,

@@ -106,6 +106,13 @@ class ReplayShelf {
     for (const setup of setups) this.lent.set(setup.uid, { ...setup, number: 0 })
   }
 
+  /** A taste of each round. */
+  private tournament(): Replay[] {
+    return [...this.lent.values()].filter(
+      ({ uid, story }) => story.funcId === FuncId.SportClassic && /-[12]$/.test(uid),
+    )
+  }
+
   byNumber(number: number): Replay | undefined {
     return this.all().find(replay => replay.number === number)
   }
@@ -143,7 +150,7 @@ class ReplayShelf {
     if (group === ReplayGroup.Own) return own.toSorted((a, b) => b.now - a.now).map(entry)
     if (group === ReplayGroup.Collected) return collected.map(entry)
     if (!pick) return []
-    const latest = this.shown.toSorted((a, b) => b.now - a.now)
+    const latest = [...this.shown, ...this.tournament()].toSorted((a, b) => b.now - a.now)
     return latest
       .filter(replay => pick(profileOf(replay)))
       .slice(0, LIST_MOST)

@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join } from 'node:path'
 import { afterEach, expect, test, vi } from 'vitest'
 import { MsgSrvChat, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
@@ -8,7 +5,7 @@ import { give } from '../../server/goods/bag'
 import { countOf } from '../../server/goods/owned'
 import { guildOf } from '../../server/guild/guilds'
 import { grown, look, withMember } from './members'
-import { TestPlayer } from './player'
+import { savesFolder, TestPlayer } from './player'
 
 afterEach(() => vi.useRealTimers())
 
@@ -126,7 +123,7 @@ test('what members say stays among them', () => {
 
 test('guilds are the same after a restart, and their townsfolk work on', () => {
   vi.useFakeTimers()
-  const saves = mkdtempSync(join(tmpdir(), 'guilds-'))
+  const saves = savesFolder()
   const game = grown(saves)
   game.ask(MsgSrvGuild.CreateGuildReq, look)
   const guild = structuredClone(guildOf(game.world, game.role))
@@ -137,7 +134,6 @@ test('guilds are the same after a restart, and their townsfolk work on', () => {
   later.now += 86400000
   const { exp, active } = later.world.shared.guilds[0]!
   expect([exp > town + 90, active[0]! > 90, active.length]).toEqual([true, true, 7])
-  rmSync(saves, { recursive: true })
 })
 
 test('affairs pay once they are done, and grow with the player', () => {

@@ -41,7 +41,7 @@ test('a channel keeps fifty messages and counts all that were not seen', () => {
 
 test('the tournament’s channel counts in the city only while its stage is closed', () => {
   let open = true
-  state.data.SportsData.Classic = { getOpenByChat: () => open } as never
+  Object.assign(state.data.SportsData, { Classic: { getOpenByChat: () => open } })
   chat.updatePublicChatItem(item('a', ChatData.TYPE_ELITE_PVP), false)
   expect([total(), chat.getChannelDotNum(5)]).toEqual([0, 1])
   open = false

@@ -10,4 +10,7 @@ export default {
     reward: { items: [{ type: 0, tid: 12, num: 20 }] },
   }),
   'sports/PointLose': () => ({ funcId: 1090, add: -10, points: 990 }),
+  'sports/ClassicInvitation': () => ({ rank: 12 }),
+  'sports/ClassicNoticePanel': () => ({ time: Date.UTC(2024, 0, 8, 16) }),
+  'sports/ClassicGift': () => ({ IsTrue: false }),
 }

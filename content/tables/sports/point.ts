@@ -1,12 +1,11 @@
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/sports/point/rows'
 import { gain, prop } from '../../goods'
-import { level, opens, unbuilt } from '../../opening'
+import { level, opens } from '../../opening'
 import { defineTable, text } from '../../table'
 
 opens(1090, '试味台', level(20), 'knife-fork_red', 1200)
 opens(1091, '试味台防守', level(20), 'shield_brown', 1200)
-unbuilt(4100, '王者试味', 'crown_gold', 1201)
 
 text(
   '每周一开新的一季，大家都从1000分起步。赢了加20分，输了扣10分。<br/>每天有几场免费，打完了用试味券。中途离席，胜负照算。<br/>每天0点按名次发一次奖励，赛季结束再发一次。没有守灶的队伍时，主线的队伍会替你守着。',

@@ -5,6 +5,7 @@ import { Game } from '#game/Game'
 import { ClassicGiftMan } from '#game/play/sports/classic/ClassicGiftMan'
 import { ClassicInvitationMan } from '#game/play/sports/classic/ClassicInvitationMan'
 import { ClassicNoticeMan } from '#game/play/sports/classic/ClassicNoticeMan'
+import { ClassicTool } from '#game/play/sports/classic/ClassicTool'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
 
 const DELETE_FRIEND = '删除好友'
@@ -21,7 +22,7 @@ export const shortcuts: Readonly<Record<string, () => void>> = {
     const { rank } = Game.data.SportsData.Point.data
     if (rank !== undefined) ClassicInvitationMan.getIns().open({ rank })
   },
-  T: () => Game.data.SportsData.Classic?.openGuessTips(),
+  T: () => ClassicTool.openGuessTips(),
   Y: logWealth(11),
   X: logWealth(3),
   U: () => {
@@ -35,7 +36,7 @@ export const shortcuts: Readonly<Record<string, () => void>> = {
   D: () => Game.play.hero.open(),
   F: () => {
     const classic = Game.data.SportsData.Classic
-    if (classic) ClassicNoticeMan.getIns().open({ time: classic.GetSeasonTime().matchTime })
+    if (classic.data) ClassicNoticeMan.getIns().open({ time: classic.GetSeasonTime().matchTime })
   },
   M: () => {
     const trained = Game.data.bag.hero.list.filter(({ tpl, level }) => tpl.star >= 5 && level >= 30 && level <= 50)
@@ -48,7 +49,7 @@ export const shortcuts: Readonly<Record<string, () => void>> = {
   },
   N: () => {
     const classic = Game.data.SportsData.Classic
-    if (classic) ClassicGiftMan.getIns().open({ IsTrue: classic.IsTween })
+    if (classic.data) ClassicGiftMan.getIns().open({ IsTrue: classic.IsTween })
   },
   O: () => Game.play.heroRoom.open(),
 }
