@@ -81,6 +81,11 @@ export const propIds = {
   /** A rice ball that passes for any hero of three stars. */
   standIn: 101330,
   titleCard: 103430,
+  cleanPlateCard: 103431,
+  frameCard: 103432,
+  skinCard: 103433,
+  /** One for each medal, from here on. */
+  medalCards: 103460,
   stewBadgeBox: 103440,
   /** What the daily supplies give back. */
   blessing: 100080,

@@ -1,10 +1,12 @@
 import { TENANT_STAR } from '#game/base/rules/rooms'
 import { TplType } from '#game/base/tpl/TplType'
-import { ItemType, WealthType } from '#game/base/util/def/Type'
+import { DecorateType, ItemType, WealthType } from '#game/base/util/def/Type'
 import { heroes } from '../content/cast'
+import { propIds } from '../content/goods'
 import { heroTid } from '../content/stars'
 import { Dice } from '../server/battle/dice'
 import type { Player, Role } from '../server/feature'
+import { activate } from '../server/features/decorations'
 import { elementTemple } from '../server/features/elementTemple'
 import { befriend } from '../server/features/friends'
 import { runCommand } from '../server/features/gm'
@@ -111,6 +113,16 @@ function leadGuild({ world }: GameServer, role: Role): void {
   guild.applicants = free.slice(0, 2).map(({ id }) => id)
 }
 
+/** Looks and honours that were collected on the way. */
+function dress(player: Player): void {
+  const { titleCard, frameCard, skinCard, medalCards } = propIds
+  for (const card of [titleCard, frameCard, skinCard, medalCards, medalCards + 1, medalCards + 4])
+    activate(player, card)
+  const { player: looks, decorations } = player.role
+  Object.assign(looks, { title: { tid: 1001 }, headFrame: { tid: 1003 } })
+  looks.pendants = { 1: decorations[DecorateType.Honor]![0]! }
+}
+
 /** Makes a role look like one of some weeks: heroes of all ranks, something of every kind, friends, and a good part of the story. */
 export function furnish(server: GameServer, role: Role): void {
   const player = playerOf(server, role)
@@ -151,6 +163,7 @@ export function furnish(server: GameServer, role: Role): void {
   // By now everything was explained.
   role.guides = []
   moveIn(player)
+  dress(player)
   meetPeople(server, role)
   leadGuild(server, role)
   for (const line of ['level 60', `stage ${Math.min(30, rowsOf(TplType.ZhuXian).length)}`]) runGM(server, role, line)

@@ -188,6 +188,10 @@ export const iconRecipes: Recipe[] = [
     'img/master/attr/uplevel/atlas/gn*',
     drawThing(120, ({ glyph, color }) => solidGlyph(glyph, 60, 60, 98, color)),
   ),
+  recipe(
+    'img/icon/medal*',
+    drawThing(200, found => medal(found)),
+  ),
   recipe('img/icon/title_*', tint => picture(300, 84, () => titlePlate(tints[tint as Tint] ?? tints.gold))),
   recipe('img/icon/frame*', id =>
     picture(200, 200, () => headFrame(['#c98a3c', '#e0527a', '#4a8fd0', '#9a68c8'][Number(id) % 4]!, Number(id))),
@@ -349,6 +353,14 @@ const titlePlate = (color: string) =>
   form('M24 14 H276 L292 42 L276 70 H24 L8 42 Z', color, { light: [-3, -9] }) +
   shape('M32 20 H268 L282 42 L268 64 H32 L18 42 Z', 'none', { stroke: '#ffe9b0', 'stroke-width': 3 }) +
   [22, 278].map(x => shape(star(x, 42, 16, 7, 4), '#fff4cf', { stroke: inkOf(color), 'stroke-width': 2.5 })).join('')
+
+/** A medal on its ribbon. */
+const medal = ({ glyph, color }: Thing) =>
+  form('M58 8 H96 L116 78 H82 Z', '#d9543b', { line: 5 }) +
+  form('M142 8 H104 L84 78 H118 Z', '#4a8fd0', { line: 5 }) +
+  form(ball(100, 122, 68), '#f5bd2f', { line: 7, light: [-7, -9] }) +
+  disc(100, 122, 50, darker('#f5bd2f', 0.2)) +
+  solidGlyph(glyph, 100, 122, 76, color)
 
 const headFrame = (color: string, seed: number) =>
   disc(100, 102, 84, 'none', { stroke: '#3a1710', 'stroke-width': 18, opacity: 0.25, filter: blur(3) }) +

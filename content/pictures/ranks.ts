@@ -11,6 +11,8 @@ const steps = [
 
 /** Three steps on a square at night. */
 export const rankRecipes = [
+  // Where players stand on their own pages.
+  recipe('img/space/square', () => scenicCard(1080, 1060, 'lantern')),
   recipe('img/rank/podium', () =>
     scenicCard(1080, 740, 'night', undefined, () =>
       steps

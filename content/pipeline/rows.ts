@@ -18,6 +18,8 @@ const forms: [table: keyof typeof TplType, column: string, ...paths: string[]][]
   ['Frame', 'icon', 'img/icon/*'],
   ['Head', 'icon', 'img/icon/*'],
   ['Avatar', 'icon', 'img/icon/*'],
+  ['Honor', 'icon', 'img/icon/*'],
+  ['Rank', 'pic', 'img/rank/atlas/*'],
   ['EnterBase', 'icon', 'img/enter/icon/*'],
   ['SportClassicHelpLv', 'icon', 'img/enter/icon/*'],
   ['SportStageBase', 'icon', 'img/enter/icon/*'],

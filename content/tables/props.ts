@@ -187,7 +187,6 @@ defineTable(
     row(id.equipCrateRandom, 'equipBox', '清仓厨具箱', 3, 'cardboard-box_brown', '老板也不知道里面是什么，所以便宜。', {
       getWay: from('shop'),
     }),
-    row(id.titleCard, 'decoration', '称号：深夜食客', 4, 'night-sky_purple', '凌晨一点，谁还在翻冰箱？挂上这个称号。'),
     row(id.stewBadgeBox, 'badgeBox', '定制徽章盒', 5, 'medal_gold', '自己挑花样，师傅现打。', {
       getWay: from('shop', 'store', 'manor'),
     }),

@@ -122,7 +122,17 @@ export const refusals = {
   wrongCamps: text('这一桌点名要本系的食灵，人手还不够'),
   notLearned: text('这门本事协会里还没学会'),
   climbing: text('正在挑战中'),
+  wrongCode: text('没有这样的兑换码，看看是不是少了一个字'),
 }
+
+/** What may be wrong with a player's name. */
+export const nameFaults = {
+  empty: '还没有取名字呢',
+  long: '名字最多7个字',
+  strange: '名字里只能有文字和数字',
+  taken: '这个名字已经有人用了',
+}
+for (const words of Object.values(nameFaults)) text(words)
 
 /** What a server says when something went well that no window shows. */
 export const notices = {

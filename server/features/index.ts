@@ -69,6 +69,7 @@ import { pointGold } from './pointGold'
 import { power } from './power'
 import { privateChat } from './privateChat'
 import { privileges } from './privileges'
+import { profile } from './profile'
 import { ranks } from './ranks'
 import { recasting } from './recasting'
 import { replays } from './replays'
@@ -111,6 +112,7 @@ features.push(
   fragments,
   sales,
   decorations,
+  profile,
   attempts,
   limits,
   mail,

@@ -1,7 +1,7 @@
 import { MsgSrvLogin } from '#game/base/msg/MsgDef'
 import type { CreateRoleReply, ServerRecord } from '#game/play/login/messages'
 import type { Client, Feature, Role, ServiceReply } from '../feature'
-import { isWord } from '../given'
+import { nameFault } from '../social/names'
 
 /** Status 2 is open; of these, the recommended ones take new roles. */
 export const servers: ServerRecord[] = [
@@ -11,7 +11,6 @@ export const servers: ServerRecord[] = [
   { id: 4, name: '宵夜4服', status: 3, recommend: false, folder: '食街二区' },
 ]
 const MAINTENANCE = 3
-const NAME_LENGTH = 7
 
 const refuse = (message: string): ServiceReply => ({ code: 1, message })
 
@@ -59,13 +58,11 @@ function start(client: Client, token: string, roleId: string): number {
 
 function createRole(client: Client, name: string, sex: number): CreateRoleReply {
   const { account, srvId } = client
-  const { roles, people } = client.world
+  const { roles } = client.world
   const wrong = (message: string) => ({ code: 1, message })
   if (!account || client.role || !servers.find(({ id }) => id === srvId)?.recommend) return wrong('现在不能创建角色')
-  if (!name) return wrong('还没有取名字呢')
-  if ([...name].length > NAME_LENGTH) return wrong(`名字最多${NAME_LENGTH}个字`)
-  if (!isWord(name)) return wrong('名字里只能有文字和数字')
-  if (people.list().some(role => role.srvId === srvId && role.name === name)) return wrong('这个名字已经有人用了')
+  const fault = nameFault(client.world, srvId, name)
+  if (fault) return wrong(fault)
   const role = roles.create({ account, srvId, name, sex: sex === 0 ? 0 : 1 })
   client.world.joined(client, role, () => {})
   return { code: 0, roleId: role.id }

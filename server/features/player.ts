@@ -5,6 +5,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { arrive, dayOf } from '../calendar'
 import '../../content/tables/decorations'
 import '../../content/tables/leader'
+import '../../content/tables/space'
 import type { Feature, Role } from '../feature'
 import { features } from '../registry'
 import { rowsOf } from '../rows'
@@ -39,9 +40,9 @@ export const player: Feature = {
       headIcon: { tid: role.sex === 1 ? 1002 : 1001 },
       headFrame: { tid: 1001 },
       title: { tid: 0 },
-      avatar: { tid: 0 },
-      province: 0,
-      city: 0,
+      avatar: { tid: role.sex === 1 ? 1002 : 1001 },
+      province: 1,
+      city: 101,
       pendants: {},
       leaderSkin: 0,
       exp: 0,
@@ -56,6 +57,8 @@ export const player: Feature = {
     player.grade = rowsOf(TplType.MasterGrade).find(({ nextLV }) => nextLV >= player.level)!.id
     const heads = rowsOf(TplType.Head).filter(({ id }) => id > 1002)
     if (dice.chance(70)) player.headIcon = { tid: dice.pick(heads, 1)[0]!.id }
+    const [home] = dice.pick(rowsOf(TplType.City), 1)
+    Object.assign(player, { province: home!.father, city: home!.id })
   },
   enter: player => {
     player.role.player.power = powerOfTeam(player.role, teamOf(player.role))

@@ -8,6 +8,7 @@ import { StorageTool } from '#game/base/util/StorageTool'
 import type { AttrDic } from '#game/base/util/tool/AttrTool'
 import { Game } from '#game/Game'
 import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
+import type { OwnedDecoration } from '../decorate/records'
 import type { VipRow } from '../rows/player'
 
 /** A chosen head, frame, title or figure. */
@@ -16,7 +17,7 @@ export interface Decoration {
 }
 
 /** Honours by slot, 1 to 3. */
-export type Pendants = Record<string, Decoration | null | undefined>
+export type Pendants = Record<string, (Decoration & Partial<OwnedDecoration>) | null | undefined>
 
 export interface SysSetting {
   blogConfig: { music: boolean; soundEffects: boolean; voice: boolean }
@@ -193,6 +194,13 @@ export class PlayerData {
   setName(name: string): void {
     this.name = name
     Game.msg.sendCli(MsgCliPlayer.NameChange)
+  }
+
+  /** A reply without a number leaves the count of renames as it was. */
+  setRenames(modifyNameTime: number | undefined): void {
+    if (!modifyNameTime) return
+    this.sysSetting ??= { blogConfig: { music: true, soundEffects: true, voice: true } }
+    this.sysSetting.modifyNameTime = modifyNameTime
   }
 
   setHonor(pendants: Pendants): void {
