@@ -13,11 +13,12 @@ import {
   activityOf,
   basicOf,
   findGuild,
-  type Guild,
   guildOf,
   guildWhere,
   isFull,
   presidentOf,
+  rankEntryOf,
+  rankedGuilds,
   showMembers,
   writeLog,
 } from '../guild/guilds'
@@ -93,18 +94,17 @@ function joinAny(player: Player): void {
 }
 
 function rank({ role, world, send }: Player): void {
-  const sorted = world.shared.guilds.toSorted((a, b) => activityOf(b) - activityOf(a))
-  const entryOf = (guild: Guild) => ({ uid: guild.uid, active: activityOf(guild), basic: basicOf(world, guild) })
+  const sorted = rankedGuilds(world)
   const own = guildOf(world, role)
   const best = sorted.slice(0, RANKED)
   send(MsgSrvGuild.GuildRankRes, {
-    rank: best.map(entryOf),
+    rank: best.map(guild => rankEntryOf(world, guild)),
     roleBase: best.map(guild => {
       const president = world.people.find(presidentOf(guild) ?? '')
       return president && snapshotOf(president).base
     }),
     myRank: own ? sorted.indexOf(own) : -1,
-    ...(own && { myGuildData: entryOf(own) }),
+    ...(own && { myGuildData: rankEntryOf(world, own) }),
   })
 }
 

@@ -59,6 +59,7 @@ import { loginWelfare } from './loginWelfare'
 import { mail } from './mail'
 import { malls } from './malls'
 import { manor } from './manor'
+import { milestones } from './milestones'
 import { monthCards } from './monthCards'
 import { monthSign } from './monthSign'
 import { notes } from './notes'
@@ -127,6 +128,7 @@ features.push(
   eventShops,
   eventRanks,
   ranks,
+  milestones,
   heroes,
   growth,
   stars,

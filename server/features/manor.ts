@@ -228,6 +228,7 @@ export const manor: Feature = {
     role.manor.level = Math.min(rowsOf(TplType.ManorBasis).length, 1 + Math.floor(role.player.level / 6))
   },
   standings: { manorLevel: ({ manor }) => manor.level },
+  ranks: { 1018: ({ manor }) => manor.level },
   enter,
   settled: tellNews,
   handlers: {

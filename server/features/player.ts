@@ -2,6 +2,7 @@ import type {} from '#game/base/data/messages'
 import type { PlayerRecord, SysSetting } from '#game/base/data/player/PlayerData'
 import { MsgSrvLogin, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { ActiveType } from '#game/base/util/def/Type'
 import { arrive, dayOf } from '../calendar'
 import '../../content/tables/decorations'
 import '../../content/tables/leader'
@@ -57,6 +58,8 @@ export const player: Feature = {
     player.grade = rowsOf(TplType.MasterGrade).find(({ nextLV }) => nextLV >= player.level)!.id
     const heads = rowsOf(TplType.Head).filter(({ id }) => id > 1002)
     if (dice.chance(70)) player.headIcon = { tid: dice.pick(heads, 1)[0]!.id }
+    const figures = rowsOf(TplType.Avatar).filter(({ needType }) => needType === ActiveType.Hero)
+    if (dice.chance(60)) player.avatar = { tid: dice.pick(figures, 1)[0]!.id }
     const [home] = dice.pick(rowsOf(TplType.City), 1)
     Object.assign(player, { province: home!.father, city: home!.id })
   },

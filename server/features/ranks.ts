@@ -1,11 +1,15 @@
 import type { PlacePrizeRow } from '#game/base/data/wild/trialRows'
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
+import type { MsgBody } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
 import type { RankEntry } from '#game/play/rank/messages'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
+import { rankEntryOf, rankedGuilds } from '../guild/guilds'
 import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
 import { features } from '../registry'
+import { rowOf } from '../rows'
 import type { World } from '../world'
 import { sendMail } from './mail'
 
@@ -29,17 +33,24 @@ export interface Score {
 export type Scorer = (role: Role, world: World) => Score | number | null
 
 const LONGEST = 100
+/** The list of guilds, whose window asks in its own way. */
+const GUILDS = 1017
+
+/** What a player has in a list; nothing for who isn't ranked there. */
+export function scoreOf(world: World, rankId: number, role: Role): Score | null {
+  const scorer = Number.isInteger(rankId) && features.map(({ ranks }) => ranks?.[rankId]).find(Boolean)
+  const score = scorer ? scorer(role, world) : null
+  const details = typeof score === 'number' ? { value: score } : score
+  return details && details.value > 0 ? details : null
+}
 
 /** The players of a list from the first place on; equals stand in the order in which they came to town. */
 export function ranked(world: World, rankId: number): RankEntry[] {
-  const scorer = Number.isInteger(rankId) && features.map(({ ranks }) => ranks?.[rankId]).find(Boolean)
-  if (!scorer) return []
   return world.people
     .list()
     .flatMap(role => {
-      const score = scorer(role, world)
-      const details = typeof score === 'number' ? { value: score } : score
-      return details && details.value > 0 ? [{ role, ...details }] : []
+      const score = scoreOf(world, rankId, role)
+      return score ? [{ role, ...score }] : []
     })
     .sort((a, b) => b.value - a.value || (b.second ?? 0) - (a.second ?? 0) || a.role.createTime - b.role.createTime)
     .map(({ role, second: _second, ...score }) => ({
@@ -58,6 +69,13 @@ export function rewardPlaces(world: World, rankId: number, prizes: readonly Plac
     if (items && role) sendMail(world, role, { title, text: `你排在第${place}名，奖励请收好。`, items: String(items) })
   }
 }
+
+/** Each hero of a camp counts by its level, and for each of its stars. */
+const campScore = ({ heroes }: Role, camp: number): number =>
+  heroes.reduce((sum, { tid, level = 1 }) => {
+    const hero = rowOf(TplType.Hero, tid)
+    return hero.camp === camp ? sum + level * hero.star : sum
+  }, 0)
 
 const likesOf = (role: Role, rankId: number) => (role.likes[rankId] ??= [])
 
@@ -100,15 +118,19 @@ export const ranks: Feature = {
   ranks: {
     1001: ({ stage }) => stage,
     1010: ({ player }) => player.power,
-    1018: ({ player }) => player.level,
+    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(camp => [1010 + camp, (role: Role) => campScore(role, camp)])),
   },
   handlers: {
     [MsgSrvRank.RankDataReq]: ({ world, send }) => {
       const ids = features.flatMap(({ ranks }) => Object.keys(ranks ?? {}))
-      const firsts = ids.map(id => [id, ranked(world, Number(id))[0]] as const)
-      send(MsgSrvRank.RankDataRec, {
-        data: Object.fromEntries(firsts.filter((pair): pair is [string, RankEntry] => !!pair[1])),
-      })
+      const data: MsgBody<typeof MsgSrvRank.RankDataRec>['data'] = {}
+      for (const id of ids) {
+        const [first] = ranked(world, Number(id))
+        if (first) data[id] = first
+      }
+      const [guild] = rankedGuilds(world)
+      if (guild) data[GUILDS] = rankEntryOf(world, guild)
+      send(MsgSrvRank.RankDataRec, { data })
     },
     [MsgSrvRank.RankOneDataReq]: (player, { rankId, limit }) => sendList(player, rankId, limit),
     [MsgSrvRank.RankGiveLikeReq]: (player, { rankId, rank }) => void like(player, rankId, rank),

@@ -1,4 +1,11 @@
-import type { GuildBanner, GuildBasic, GuildLogEntry, GuildMember, JoinCondition } from '#game/base/data/guild/records'
+import type {
+  GuildBanner,
+  GuildBasic,
+  GuildLogEntry,
+  GuildMember,
+  GuildRankEntry,
+  JoinCondition,
+} from '#game/base/data/guild/records'
 import { GuildPostion, type GuildRoom } from '#game/base/data/guild/records'
 import { TplType } from '#game/base/tpl/TplType'
 import { guildRefusals } from '../../content/tables/guild'
@@ -68,6 +75,16 @@ export const presidentOf = ({ members }: Guild): string | undefined =>
   Object.keys(members).find(uid => members[uid]!.position === GuildPostion.President)
 
 export const activityOf = ({ active }: Guild): number => active.reduce((sum, day) => sum + day, 0)
+
+/** From the first place on. */
+export const rankedGuilds = ({ shared }: World): Guild[] =>
+  shared.guilds.toSorted((a, b) => activityOf(b) - activityOf(a))
+
+export const rankEntryOf = (world: World, guild: Guild): GuildRankEntry => ({
+  uid: guild.uid,
+  active: activityOf(guild),
+  basic: basicOf(world, guild),
+})
 
 export function writeLog(guild: Guild, time: number, tipsId: number, ...paramList: (string | number)[]): void {
   guild.log.push({ tipsId, paramList, time })

@@ -154,9 +154,9 @@ test('a list ranks whoever takes part, each can be liked, and empty places wait'
   const [first, second] = view.top.places
   const row = view.list.getCell(1) as ActCPointGoldRankCell
   await tap(first!.btnLike)
-  await tap(row.btnZan)
-  await tap(row.btnZan)
-  expect([first!.labAdmireNum.string, row.labAdmireNum.string]).toEqual(['1', '1'])
+  await tap(row.btnZan!)
+  await tap(row.btnZan!)
+  expect([first!.labAdmireNum.string, row.labAdmireNum!.string]).toEqual(['1', '1'])
   const me = { ...list[0]!, owner: Game.data.player.myPlayerData as RankEntry['owner'], value: 7 }
   const reply = { rankId, list: [me], my: me, myRank: 1, admireTimes: 0 }
   Game.msg.sendCli(MsgSrvRank.RankOneDataRec, { ...reply, rankId: 1001 })

@@ -127,5 +127,5 @@ test('players are ranked, and liked once a day', () => {
     { 1001: 1 },
   ])
   one.ask(MsgSrvRank.RankDataReq, null)
-  expect(one.told(MsgSrvRank.RankDataRec)[0]!.data[1001]!.owner.uid).toBe(best.id)
+  expect(one.told(MsgSrvRank.RankDataRec)[0]!.data[1001]).toMatchObject({ owner: { uid: best.id } })
 })

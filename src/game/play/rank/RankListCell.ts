@@ -18,11 +18,12 @@ export class RankListCell extends ListCell<RankRow> {
   playerHead!: PlayerHeadCell
   labName!: Label
   labContent!: Label
-  labAdmireNum!: Label
-  btnZan!: Node
+  /** Absent where nobody is liked. */
+  labAdmireNum: Label | null = null
+  btnZan: Node | null = null
 
   onLoad(): void {
-    this.btnZan.on(TouchType.End, () => {
+    this.btnZan?.on(TouchType.End, () => {
       const { rankId, index: rank } = this.data
       Game.msg.sendSrv(MsgSrvRank.RankGiveLikeReq, { rankId, rank })
     })
@@ -34,7 +35,7 @@ export class RankListCell extends ListCell<RankRow> {
     this.playerHead.data = rank.owner
     this.labName.string = rank.owner.base.name
     this.labContent.string = String(rank.value)
-    this.labAdmireNum.string = String(rank.admireNum)
+    if (this.labAdmireNum) this.labAdmireNum.string = String(rank.admireNum)
   }
 
   override appear(delay: number): void {

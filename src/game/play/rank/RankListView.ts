@@ -29,6 +29,8 @@ export abstract class RankListView extends UIView {
   btnRwd!: Node
   hongdian!: Node
   btnClose!: Node
+  /** Names the list, in windows that show several. */
+  labTitle: Label | null = null
   /** The entry of the hall whose lists are shown. */
   protected abstract readonly bigRankId: number
   /** Lists that have come since the window opened. */
@@ -65,12 +67,16 @@ export abstract class RankListView extends UIView {
   override getActions(): ClickActions {
     return [
       [this.btnClose, () => this.emitClose()],
-      [this.btnRwd, () => RankPrizeMan.getIns().open({ rankId: this.tplRank.id })],
+      [this.btnRwd, () => this.showRewards(this.tplRank.id)],
     ]
   }
 
-  override onOpen(): void {
+  override onOpen(_param?: unknown): void {
     this.showList()
+  }
+
+  protected showRewards(rankId: number): void {
+    RankPrizeMan.getIns().open({ rankId })
   }
 
   override onClose(): void {
@@ -90,18 +96,24 @@ export abstract class RankListView extends UIView {
   }
 
   private draw(appear: boolean): void {
-    const { id: rankId, prize } = this.tplRank
+    const { id: rankId, name, prize } = this.tplRank
     const data = this.rankDataDic.get(rankId)
     if (!data) return
     const { list, admireTimes } = data
     this.top.DataInit({ arr: list.slice(0, ON_PODIUM), rankId, admireTimes })
     const rows = list.slice(ON_PODIUM).map((rank, index) => ({ index: ON_PODIUM + index + 1, rankId, rank }))
+    this.showRows(rows, appear)
+    this.btnRwd.active = !!prize
+    if (this.labTitle) this.labTitle.string = name
+    this.showMine(data.myRank, data.my)
+    if (appear) this.showDots()
+  }
+
+  /** Those behind the first three. */
+  protected showRows(rows: RankRow[], appear: boolean): void {
     this.list.datas = rows
     if (appear) this.list.appearCell(0.03, 1)
     this.noneImg.active = !rows.length
-    this.btnRwd.active = !!prize
-    this.showMine(data.myRank, data.my)
-    if (appear) this.showDots()
   }
 
   /** The player's own line. */

@@ -1,11 +1,8 @@
 import type { Label } from '#engine'
-import type { Tab } from '#game/base/ui/comp/Tab'
-import { UIEventType } from '#game/base/ui/UIDef'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { RankListCell } from './RankListCell'
-import { RankListView } from './RankListView'
-import type { RankListRow } from './rows'
+import { RankTabsView } from './RankTabsView'
 
 /** Whoever comes from another server is shown with it. */
 export class RankPointCell extends RankListCell {
@@ -20,23 +17,11 @@ export class RankPointCell extends RankListCell {
 }
 
 /** The best of the arena, and those of the elite tournament. */
-export class RankPointView extends RankListView {
-  tab!: Tab
+export class RankPointView extends RankTabsView {
   protected readonly bigRankId = 3001
-
-  protected override get tplRank(): RankListRow {
-    return this.rankIdTpls[Math.max(0, this.tab.selectIndex)]!
-  }
-
-  override onInit(): void {
-    this.tab.node.on(UIEventType.UISelectChange, (index: number) => {
-      if (index >= 0) this.showList()
-    })
-  }
 
   /** With any argument it begins with the tournament. */
   override onOpen(tournament?: unknown): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = tournament ? 1 : 0
+    this.openTab(tournament ? 1 : 0)
   }
 }

@@ -15,8 +15,40 @@ export interface RankListRow {
   dianZan?: number | null
 }
 
+/** An entry of the hall, with the lists that belong to it. */
+export interface RankHallRow {
+  id: number
+  /** Its tab, from 1. */
+  type: number
+  name: string
+  pic: string
+  funcId: number
+  /** The list whose first place the card shows. */
+  rankId: number
+}
+
+/** A value of a rank list that is rewarded once somebody reaches it. */
+export interface MilestoneRow {
+  id: number
+  level: number
+  /** One item. */
+  reward: string
+}
+
 declare module '#game/base/tpl/rows' {
   interface TplRows {
+    [TplType.Rank]: RankHallRow
     [TplType.RankOneAll]: RankListRow
+    [TplType.RankRwdZXJQ]: MilestoneRow
+    [TplType.RankRwdFLZT]: MilestoneRow
+    [TplType.RankRwdXLZT]: MilestoneRow
+    [TplType.RankRwdZLPM]: MilestoneRow
+    [TplType.RankRwdSXPF]: MilestoneRow
+    [TplType.RankRwdHXPF]: MilestoneRow
+    [TplType.RankRwdMXPF]: MilestoneRow
+    [TplType.RankRwdTXPF]: MilestoneRow
+    [TplType.RankRwdGXPF]: MilestoneRow
+    [TplType.RankRwdAXPF]: MilestoneRow
+    [TplType.RankRwdJFSBF]: MilestoneRow
   }
 }

@@ -1,0 +1,5 @@
+import { RankListView } from './RankListView'
+
+export class RankManorView extends RankListView {
+  protected readonly bigRankId = 2002
+}

@@ -1,0 +1,3 @@
+export default {
+  'rank/RankPrize': () => ({ rankId: 1001 }),
+}
