@@ -69,6 +69,8 @@ export const propIds = {
   goldenNote: 100073,
   /** Pays for a fight in the arena. */
   tastingTicket: 100075,
+  /** Pays for a fight with the world boss. */
+  dinnerGong: 100076,
   /** What guilds teach from; the second one for the upper levels. */
   skillBook: 100045,
   masterBook: 100046,

@@ -13,7 +13,7 @@ const modes: [funId: number, free: number, buy: number, price: number, more: num
   [1090, 5, 0, 50, 0],
   [1600, 1, 0, 50, 0],
   [2601, 2, 4, 50, 50],
-  [3000, 2, 3, 50, 50],
+  [3000, 2, 0, 50, 0],
   [5600, 2, 3, 50, 50],
 ]
 

@@ -100,6 +100,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.grandInvitation(1), gain({ shards: 300 }), { ...weekly(2), vip: 2 }],
     [prop.chooseGift(1), gain({ shards: 1200 }), { ...monthly(1), minLevel: 20, super: 1 }],
     [prop.skillBook(1), gain({ shards: 40 }), { ...daily(2), guildLV: 2 }],
+    [prop.dinnerGong(1), gain({ shards: 50 }), daily(2)],
   ],
   11: [
     [prop.whetstone(10), gain({ gold: 4000 }), daily(5)],

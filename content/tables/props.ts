@@ -60,6 +60,9 @@ defineTable(
     row(id.tastingTicket, 'material', '试味券', 3, 'ticket_red', '凭券上台，评委管饱。免费的几场打完了就靠它。', {
       getWay: from('arena', 'shop'),
     }),
+    row(id.dinnerGong, 'material', '开饭锣', 3, 'gong_gold', '一敲，整条街的胃口都醒了。世界首领听得最清楚。', {
+      getWay: from('shop'),
+    }),
     row(id.growthRing, 'material', '年轮薄片', 4, 'half-log_brown', '一圈一年。贴在案板上，手艺就有了底气。', {
       getWay: from('tree'),
       useWay: String(uses.blessings),

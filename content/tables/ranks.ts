@@ -10,7 +10,7 @@ import { medalCard } from './decorations'
 opens(5300, '排行榜', level(8), 'podium_gold')
 
 const { ZhuXian, Rank, LarderOpen, LarderFourOpen, FindSweetMap, ElementTemple, Manor, Guild } = FuncId
-const { Integral, SportClassic, PointGoldRank } = FuncId
+const { Integral, SportClassic, WorldBoss, PointGoldRank } = FuncId
 
 const list = (id: number, rankBigId: number, name: string, funcId: number, prize?: 1): RankListRow => ({
   id,
@@ -36,6 +36,7 @@ defineTable(TplType.RankOneAll, [
   list(1020, 3001, '试味台', Integral, 1),
   list(1040, 3001, '王者试味', SportClassic),
   ...camps.map((camp, index) => list(1051 + index, 1004, `${camp}族禁地`, ElementTemple, 1)),
+  list(1060, 1060, '世界首领', WorldBoss),
   list(1061, 1061, '点石成金', PointGoldRank),
 ])
 

@@ -1,5 +1,7 @@
 import type { Team } from '#game/base/data/position/PositionData'
+import { type AttrText, addText, applyRaises } from '#game/base/rules/attrs'
 import { FuncId } from '#game/base/util/def/FuncId'
+import { worldTables } from '../../content/table'
 import type { Role } from '../feature'
 import { teamOf } from '../features/formations'
 import { snapshotOf } from '../people'
@@ -29,4 +31,14 @@ export function sideFrom(role: Role, team: Team): SideSetup {
     ...(team.hallowType && { hallow: { type: team.hallowType } }),
     ...(team.haloType && { halo: { type: team.haloType } }),
   }
+}
+
+/** The same side with attributes that all its fighters have in this fight alone. */
+export function strengthened(side: SideSetup, texts: readonly AttrText[]): SideSetup {
+  const fighters = side.fighters.map(fighter => {
+    const attrs = { ...fighter.attrs }
+    for (const text of texts) addText(attrs, text)
+    return { ...fighter, attrs: applyRaises(worldTables, attrs) }
+  })
+  return { ...side, fighters }
 }

@@ -15,7 +15,6 @@ import { startOfWeek, type Turn, weekOf } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { isCount, parseItems } from '../goods/items'
-import { canPay, pay } from '../goods/pay'
 import { whenOpen } from '../opened'
 import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
@@ -23,7 +22,7 @@ import { findRow, globalOf, rowOf, rowsOf } from '../rows'
 import type { Shared } from '../shared'
 import { countDeed } from '../tasks/groups'
 import type { World } from '../world'
-import { attemptsLeft, useAttempt } from './attempts'
+import { attemptsLeft, mayTry, useAttemptOr } from './attempts'
 import { buy, takenOf } from './limits'
 import { sendMail } from './mail'
 import { ranked } from './ranks'
@@ -79,7 +78,7 @@ function arenaOf({ role, world }: Pick<Player, 'role' | 'world'>): Role['arena']
   return role.arena
 }
 
-const isTownsman = (role: Role) => !role.account
+export const isTownsman = (role: Role) => !role.account
 
 /** What somebody has in a season; null for players who didn't fight in it. Townsfolk never get better or worse. */
 export function pointsIn(role: Role, season: number): number | null {
@@ -177,11 +176,9 @@ function challenge(player: Player, uid: string): void {
   const rival = arenaOf(player).offered.includes(uid) ? world.people.find(uid) : null
   if (!rival) return void refuse(player)
   const ticket = globalOf(TICKET)
-  // Says what is missing.
-  if (!attemptsLeft(role, funcId) && !canPay(role, ticket)) return void pay(player, ticket)
+  if (!mayTry(player, funcId, ticket)) return
   countFight(player, { story: { funcId }, sides: [sideOf(role, funcId), defenceOf(rival)] }, record => {
-    if (attemptsLeft(role, funcId)) useAttempt(player, funcId)
-    else pay(player, ticket)
+    useAttemptOr(player, funcId, ticket)
     return settle(player, rival, record)
   })
 }

@@ -7,7 +7,7 @@ import type { ItemRecord } from '#game/base/data/bag/records'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { type Items, parseItems } from '../goods/items'
-import { pay } from '../goods/pay'
+import { canPay, pay } from '../goods/pay'
 import { refuse } from '../refuse'
 import { features } from '../registry'
 import { rowsOf } from '../rows'
@@ -58,6 +58,14 @@ export function useAttempt(player: Player, funcId: number): boolean {
   tellAttempts(player, funcId)
   return true
 }
+
+/** Whether a player may try a mode where a ticket takes the place of an attempt; whoever has neither is told. */
+export const mayTry = (player: Player, funcId: number, ticket: Items): boolean =>
+  attemptsLeft(player.role, funcId) > 0 || canPay(player.role, ticket) || pay(player, ticket)
+
+/** Takes the attempt, or else the ticket. */
+export const useAttemptOr = (player: Player, funcId: number, ticket: Items): boolean =>
+  attemptsLeft(player.role, funcId) ? useAttempt(player, funcId) : pay(player, ticket)
 
 function priceOf(role: Role, funcId: number, bought: number): ItemRecord[] {
   const { price: own } = limitsOf(role, funcId)

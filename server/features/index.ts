@@ -100,6 +100,7 @@ import { vehicles } from './vehicles'
 import { vipOffers } from './vipOffers'
 import { wearing } from './wearing'
 import { workshop } from './workshop'
+import { worldBoss } from './worldBoss'
 
 /** What the server can do: a line for each feature. Their parts of a role's data are sent in this order. */
 // biome-ignore format: a line for each
@@ -183,6 +184,7 @@ features.push(
   elementTemple,
   larder,
   trials,
+  worldBoss,
   manor,
   teahouse,
   expedition,

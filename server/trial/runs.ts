@@ -1,12 +1,11 @@
-import { addText, applyRaises } from '#game/base/rules/attrs'
 import { TplType } from '#game/base/tpl/TplType'
 import type { BattleRecord, BattleStory } from '#game/play/battle/record'
 import type { TrialResult, TrialRun } from '#game/play/wild/trial/messages'
-import { worldTables } from '../../content/table'
 import '../../content/tables/wild/trial'
 import { refusals } from '../../content/tables/texts'
 import { luck } from '../battle/dice'
 import type { SideSetup } from '../battle/fight'
+import { strengthened } from '../battle/sides'
 import { nobody, stageTeam } from '../battle/teams'
 import { showAgain, showFight } from '../battle/watched'
 import type { Player, Role } from '../feature'
@@ -93,19 +92,11 @@ function fightWave(player: Player, run: Run): void {
   if (!side.fighters.length) return void endRun(player, run, false)
   trial.tellRun(player, stateOf(run))
   const story: BattleStory = { funcId: trial.funcId, level: id, ...(trial.subType && { subType: trial.subType }) }
-  const sides: [SideSetup, SideSetup] = [strengthened(side, run.allChoseIds), nobody('试炼守关人', stageTeam(enemy))]
+  const buffs = run.allChoseIds.map(id => findRow(TplType.TrialBuffSet, id)?.att)
+  const sides: [SideSetup, SideSetup] = [strengthened(side, buffs), nobody('试炼守关人', stageTeam(enemy))]
   showFight(player, { story, sides }, (present, record) => {
     if (runs.get(present.role) === run) settle(present, run, record)
   })
-}
-
-function strengthened(side: SideSetup, buffs: readonly number[]): SideSetup {
-  const fighters = side.fighters.map(fighter => {
-    const attrs = { ...fighter.attrs }
-    for (const id of buffs) addText(attrs, findRow(TplType.TrialBuffSet, id)?.att)
-    return { ...fighter, attrs: applyRaises(worldTables, attrs) }
-  })
-  return { ...side, fighters }
 }
 
 function settle(player: Player, run: Run, { winner }: BattleRecord): void {

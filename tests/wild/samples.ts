@@ -19,6 +19,18 @@ const climb = { type: 1, startFloor: 10, passFloor: 3, reward: { items: won } }
 const battle = { optionIds: [1, 8, 9], curChoseId: 0, allChoseIds: [3, 5], levelPass: 1 }
 
 export default {
+  'wild/worldBoss/WorldBossResult': () => ({
+    funcId: 3000,
+    damage: 123456,
+    best: 234567,
+    reward: {
+      items: [
+        { type: 0, tid: 0, num: 12000 },
+        { type: 0, tid: 1, num: 30 },
+        { type: 3, tid: 100001, num: 10 },
+      ],
+    },
+  }),
   'wild/elementTemple/ElementTempleCopy': () => [1, 2, 3].find(type => Game.data.elementTempleData.isOpen(type)),
   'wild/findSweetMap/FsmCheckpointTip': () => ({
     tpl: Game.tpl.getInfo(TplType.FindSweetMapChapterCheckpoint, 1)!,

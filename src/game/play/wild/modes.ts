@@ -58,5 +58,6 @@ export const wildModes: readonly WildMode[] = [
     picture: 'worldBoss',
     window: () => Game.play.worldBoss,
     state: () => Game.data.worldBossData,
+    left: () => LangTool.getStr('今日免费:{s0}', [Game.data.worldBossData.data.free]),
   },
 ]

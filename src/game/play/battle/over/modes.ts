@@ -24,6 +24,7 @@ const modes: Readonly<Record<number, ResultMode>> = {
     back: () => Game.play.wildTrial.open(1),
   },
   [FuncId.DailyCopy]: { title: () => '日常副本', back: () => Game.play.dailyCopy.open() },
+  [FuncId.WorldBoss]: { title: () => '世界首领', back: () => Game.play.worldBoss.open() },
   [FuncId.GuildBoss]: { title: () => '协会BOSS', back: () => Game.play.guildBoss.open() },
   [FuncId.Integral]: { title: () => '资格赛', back: () => Game.play.sportPoint.open() },
   [FuncId.BattleRoyale]: {
