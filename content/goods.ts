@@ -31,6 +31,8 @@ const item =
 export const propIds = {
   flame: 100001,
   shareStamp: 100007,
+  /** Spoils within a day. */
+  freshBento: 100024,
   invitation: 100010,
   grandInvitation: 100011,
   starSand: 100012,
@@ -80,6 +82,7 @@ export const propIds = {
   growthGift: 103411,
   equipCrate: 103420,
   equipCrateRandom: 103421,
+  equipSet: 103422,
   /** A rice ball that passes for any hero of three stars. */
   standIn: 101330,
   titleCard: 103430,
@@ -89,6 +92,7 @@ export const propIds = {
   /** One for each medal, from here on. */
   medalCards: 103460,
   stewBadgeBox: 103440,
+  luckyBadgeBox: 103441,
   /** What the daily supplies give back. */
   blessing: 100080,
   /** Buys in the battle pass's shop. */

@@ -1,5 +1,6 @@
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/bag/rows'
+import { propIds } from '../goods'
 import { defineTable, text } from '../table'
 import { from } from './sources'
 
@@ -19,8 +20,7 @@ const named: Record<number, string> = {
 }
 for (const [id, words] of Object.entries(named)) text(words, Number(id))
 
-const wholeSet = 103422
-const luckyBadge = 103441
+const { equipSet: wholeSet, luckyBadgeBox: luckyBadge } = propIds
 
 defineTable(
   TplType.Prop,
@@ -34,7 +34,7 @@ defineTable(
       icon: 'toolbox_gold',
       desc: text('刀、围裙、帽子、鞋，一样不落。尺码自己选。'),
       canUse: 1,
-      getWay: from('store'),
+      getWay: from('shop'),
     },
     {
       id: luckyBadge,
@@ -45,12 +45,12 @@ defineTable(
       icon: 'medal_red',
       desc: text('师傅闭着眼睛打的，刻什么手艺全看缘分。'),
       canUse: 1,
-      getWay: from('manor'),
+      getWay: from('shop'),
     },
   ],
   { name: 'text', typeDesc: 'text', desc: 'text' },
 )
 defineTable(TplType.EquipBox, [
-  { id: wholeSet, type: 2, quality: 3, elite: 0, campxd: '1#2', txt: text('四件一起带走') },
+  { id: wholeSet, type: 2, quality: 4, elite: 0, campxd: '1#2#3#4', txt: text('四件一起带走') },
 ])
 defineTable(TplType.BadgeCustom, [{ id: luckyBadge, badgeid: 10001, group: 1, number: 2, random: 1 }])

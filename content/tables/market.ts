@@ -6,9 +6,12 @@ import { nameOf } from '../links'
 import { defineTable, text } from '../table'
 import './decorations'
 import './badges'
+import './choices'
+import './crates'
 import { emblem } from './halos'
 import './heroes'
 import './money'
+import './passing'
 import './props'
 import { level, opens, stage } from '../opening'
 import { spiritTids, treasureTids } from './relics'
@@ -101,6 +104,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.chooseGift(1), gain({ shards: 1200 }), { ...monthly(1), minLevel: 20, super: 1 }],
     [prop.skillBook(1), gain({ shards: 40 }), { ...daily(2), guildLV: 2 }],
     [prop.dinnerGong(1), gain({ shards: 50 }), daily(2)],
+    [prop.freshBento(1), gain({ gold: 6000 }), daily(2)],
   ],
   11: [
     [prop.whetstone(10), gain({ gold: 4000 }), daily(5)],
@@ -115,11 +119,18 @@ const wares: Record<number, readonly Ware[]> = {
     [badge(4), gain({ shards: 150 }), weekly(3)],
     [prop.luckyClover(1), gain({ shards: 300 }), { ...weekly(2), minLevel: 30 }],
     [prop.stewBadgeBox(1), gain({ shards: 900 }), { ...monthly(1), minLevel: 30 }],
+    [badge(1), gain({ gold: 4000 }), daily(5)],
   ],
-  12: heroes
-    .filter(({ bornStar }) => bornStar === 4)
-    .slice(0, 9)
-    .map(({ protoId }) => [fragment(protoId, 10), gain({ soul: 60 }), weekly(3)] as const),
+  12: [
+    ...heroes
+      .filter(({ bornStar }) => bornStar < 5)
+      .toSorted((a, b) => b.bornStar - a.bornStar)
+      .map(({ protoId, bornStar }): Ware => {
+        return [fragment(protoId, 10), gain({ soul: bornStar === 4 ? 60 : 30 }), weekly(3)]
+      }),
+    // For any spirit of three stars.
+    ['4:300003:10', gain({ soul: 40 }), weekly(3)],
+  ],
   13: [
     [prop.renameCard(1), gain({ shards: 200 })],
     [prop.titleCard(1), gain({ shards: 1500 }), once()],
@@ -171,8 +182,9 @@ const wares: Record<number, readonly Ware[]> = {
     ...[1, 2, 3, 4, 5, 6].map(camp => [essence(camp, 20), gain({ diamonds: camp > 4 ? 240 : 120 }), once()] as const),
     ...heroes
       .filter(({ bornStar }) => bornStar === 5)
-      .slice(0, 6)
       .map(({ protoId }) => [fragment(protoId, 10), gain({ diamonds: 200 }), once()] as const),
+    [prop.luckyBadgeBox(1), gain({ shards: 600 }), once()],
+    [prop.equipSet(1), gain({ shards: 700 }), once()],
   ],
   110: [[prop.spicePaste(10), gain({ gold: 12000 }), daily(5)]],
 }

@@ -64,6 +64,7 @@ import { monthCards } from './monthCards'
 import { monthSign } from './monthSign'
 import { notes } from './notes'
 import { packs } from './packs'
+import { passing } from './passing'
 import { platform } from './platform'
 import { player } from './player'
 import { pointGold } from './pointGold'
@@ -110,6 +111,7 @@ features.push(
   player,
   bag,
   packs,
+  passing,
   boxes,
   fragments,
   sales,

@@ -4,6 +4,7 @@ import { MsgSrvHero, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type {} from '#game/play/hero/messages'
 import type {} from '#game/play/notice/messages'
+import { goodFor } from '../../content/tables/passing'
 import type { Player } from '../feature'
 import { features } from '../registry'
 import { isHero, type Owned, tellAdded, tellNumbers, tellRemoved } from './changes'
@@ -12,10 +13,18 @@ import { inPiles, isKind } from './kinds'
 import { gainExp, gainVipPoints } from './leader'
 import { gearKinds, type OwnedHero, type OwnedItem, wornBy } from './owned'
 
+const HOUR = 3600000
+
 /** Money that works at once instead of lying in the bag. */
 const atOnce: Record<number, (player: Player, num: number) => void> = {
   [WealthType.W3]: gainExp,
   [WealthType.W16]: gainVipPoints,
+}
+
+/** When a new thing spoils, if it does. What comes within the same hour lies in one pile. */
+function endOf({ now }: Player, type: number, tid: number): number | undefined {
+  const hours = type === ItemType.Prop ? goodFor[tid] : undefined
+  return hours && (Math.floor(now() / HOUR) + hours) * HOUR
 }
 
 /** A new piece as its feature makes it. */
@@ -42,11 +51,12 @@ export function give(player: Player, items: Items, chosen?: object): Owned[] {
     if (effect) now.push(() => effect(player, num))
     else if (!isKind(type)) throw new Error(`nobody can own items of kind ${type}`)
     else if (inPiles(type)) {
-      const pile = role.items.find(item => item.type === type && item.tid === tid && !item.expireTime)
+      const end = endOf(player, type, tid)
+      const pile = role.items.find(item => item.type === type && item.tid === tid && item.expireTime === end)
       if (pile) {
         pile.num += num
         grown.push(pile)
-      } else fresh.push({ type, tid, num, uid: randomUUID() })
+      } else fresh.push({ type, tid, num, uid: randomUUID(), ...(end && { expireTime: end }) })
     } else for (let i = 0; i < num; i++) fresh.push(make(player, type, tid, chosen))
   }
   tellNumbers(player, grown)

@@ -64,6 +64,17 @@ describe('using a prop', () => {
   })
 })
 
+test('what spoils leaves the bag in time', () => {
+  own(Prop, propIds.freshBento, 2)
+  const [bento] = itemsOf(one.role, Prop).filter(({ tid }) => tid === propIds.freshBento)
+  one.now = bento!.expireTime! - 1
+  one.settle()
+  expect(count(Prop, propIds.freshBento)).toBe(2)
+  one.now++
+  one.settle()
+  expect(count(Prop, propIds.freshBento)).toBe(0)
+})
+
 test('the serial pack gives each stage once, as the leader reaches it', () => {
   own(Prop, propIds.growthGift)
   one.settle()
@@ -100,8 +111,8 @@ describe('boxes of gear', () => {
     own(Prop, 103422)
     order(103422, { job: 1 })
     const set = gear()
-    expect(set.map(([tid]) => tid)).toEqual([411, 412, 413, 414])
-    expect([1, 2]).toContain(set[0]![1])
+    expect(set.map(([tid]) => tid)).toEqual([511, 512, 513, 514])
+    expect([1, 2, 3, 4]).toContain(set[0]![1])
     own(Prop, propIds.equipCrateRandom)
     order(propIds.equipCrateRandom, { job: 6 })
     expect(gear().length).toBe(5)

@@ -62,7 +62,10 @@ const material = (fair: Fair, count: number) => `3:${fair.material}:${count}`
 defineTable(
   TplType.Prop,
   fairs.map(({ material, what, picture, desc }) =>
-    propRow(material, 'material', what, 4, picture, desc, { getWay: from('story', 'idle', 'dungeons') }),
+    propRow(material, 'material', what, 4, picture, desc, {
+      getWay: from('story', 'idle', 'dungeons'),
+      expiryTime: '集市收摊那天',
+    }),
   ),
 )
 

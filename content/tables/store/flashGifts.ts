@@ -1,4 +1,5 @@
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import type { FlashGiftRow } from '#game/play/flashGift/messages'
 import { gain, prop } from '../../goods'
 import { payment } from '../../payments'
@@ -10,10 +11,11 @@ export const flashReasons: Readonly<Record<number, { at: { level?: number; stage
   2: { at: { level: 20 }, hours: 24 },
   3: { at: { stage: 30 }, hours: 12 },
   4: { at: { level: 30 }, hours: 24 },
+  5: { at: { level: 24 }, hours: 12 },
 }
 
 const [ITEMS, MONEY] = [1, 2]
-const ON_CLOSE = 2
+const [ON_OPEN, ON_CLOSE] = [1, 2]
 
 const gift = (
   id: number,
@@ -61,6 +63,15 @@ defineTable(
       type: MONEY,
       pay: payment(703, 68),
       pop: ON_CLOSE,
+    }),
+    gift(5, '多写几封', '请柬写得越多，<br/>来的<color=#ffe07a>稀客</color>越多', {
+      discounts: 260,
+      reward: [prop.invitation(10), prop.grandInvitation(2)].join('#'),
+      count: 1,
+      type: ITEMS,
+      cost: gain({ diamonds: 80 }),
+      pop: ON_OPEN,
+      funcId: FuncId.CallWelfare,
     }),
   ],
   { name: 'text', reward: 'items', cost: 'items', pay: TplType.StorePay },
