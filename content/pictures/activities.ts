@@ -1,5 +1,5 @@
 import { tints } from '../looks'
-import { lighter, oval, picture, shape } from './draw'
+import { box, darker, disc, down, lighter, oval, picture, shape } from './draw'
 import { solidGlyph } from './glyphs'
 import { type Recipe, recipe } from './recipe'
 import { banner } from './store'
@@ -17,6 +17,26 @@ const tabPicture = (name: string | undefined, size: number) => {
   return picture(100, 100, () => solidGlyph(glyph, 50, 50, size, color))
 }
 
+/** Behind a hero, by the camp's colour: rays from the middle of the right side. */
+const colors = { hong: tints.red, huang: tints.gold, lan: tints.blue, zi: tints.purple, lv: tints.green } as const
+type Ground = keyof typeof colors
+
+const ground = (name: Ground) =>
+  picture(1080, 620, () => {
+    const color = colors[name]
+    const rays = Array.from({ length: 18 }, (_, index) =>
+      shape('M790 330L760 -900H820Z', lighter(color, 0.7), {
+        transform: `rotate(${index * 20} 790 330)`,
+        opacity: 0.25,
+      }),
+    )
+    return [
+      box(0, 0, 1080, 620, 0, down(darker(color, 0.25), color, lighter(color, 0.35))),
+      ...rays,
+      disc(790, 330, 300, lighter(color, 0.6), { opacity: 0.35 }),
+    ].join('')
+  })
+
 export const activityRecipes: Recipe[] = [
   recipe('img/activity/sign', () => banner(1080, 420, 'kitchen', 30100)),
   recipe('img/activity/recharge', () => banner(1080, 420, 'dough', 40070)),
@@ -26,6 +46,8 @@ export const activityRecipes: Recipe[] = [
   recipe('img/activity/training', () => banner(1080, 420, 'kitchen', 30200)),
   recipe('img/activity/sevenlogin/free', () => banner(880, 300, 'lake', 30200)),
   recipe('img/activity/sevenlogin/paid', () => banner(880, 300, 'night', 50500)),
+  recipe('img/activity/poster', () => banner(1080, 1684, 'lantern')),
+  recipe('img/activity/upstar/bg/{hong,huang,lan,zi,lv}', name => ground(name as Ground)),
   recipe('img/warorder/pass', () => banner(1080, 520, 'lantern')),
   recipe('img/activity/gold', () => banner(1080, 420, 'night', 50500)),
   recipe(`img/activity/icon/{${names}}0`, name => tabPicture(name, 78)),

@@ -76,7 +76,7 @@ defineTable(
 // ---- the hero of the week --------------------------------------------------------------------------
 
 /** Guests of honour, one week after the other; the configurations have these numbers from 1 on. */
-const guests = [20200, 10400, 60200, 50100, 30400, 50500, 40400, 60500]
+export const guests = [20200, 10400, 60200, 50100, 30400, 50500, 40400, 60500]
 export const upConfigs = guests.map((_, index) => index + 1)
 
 export const UP_STARS = shares.super

@@ -60,17 +60,14 @@ const sendRest: ActivityPlan['ended'] = (role, given, world) => {
     sendMail(world, role, { title: '贵客的回礼', text: '本周的贵客走了，你忘在桌上的礼物都在这儿。', items })
 }
 
+/** A guest of honour each week. */
+export const season = { configTids: upConfigs, days: 7 }
+/** Earlier guests come back for a week, every other week. */
+export const encore = { configTids: [...upConfigs.slice(4), ...upConfigs.slice(0, 4)], days: 7, every: 14, after: 7 }
+
 const plans: ActivityPlan[] = [
-  { funcId: FuncId.HeroUpHeroCall, configTids: upConfigs, days: 7, ended: sendRest },
-  // Earlier guests come back for a week, every other week.
-  {
-    funcId: FuncId.HeroUpHeroCallEx,
-    configTids: [...upConfigs.slice(4), ...upConfigs.slice(0, 4)],
-    days: 7,
-    every: 14,
-    after: 7,
-    ended: sendRest,
-  },
+  { ...season, funcId: FuncId.HeroUpHeroCall, ended: sendRest },
+  { ...encore, funcId: FuncId.HeroUpHeroCallEx, ended: sendRest },
 ]
 
 const planned = (funcId: number) => plans.some(plan => plan.funcId === funcId)

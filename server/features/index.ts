@@ -50,6 +50,7 @@ import { hallows } from './hallows'
 import { halos } from './halos'
 import { heroDiscount } from './heroDiscount'
 import { heroes } from './heroes'
+import { heroUp } from './heroUp'
 import { housing } from './housing'
 import { larder } from './larder'
 import { leader } from './leader'
@@ -96,6 +97,7 @@ import { treeBlessings } from './treeBlessings'
 import { treePrayers } from './treePrayers'
 import { treeSeats } from './treeSeats'
 import { trials } from './trials'
+import { upstarGifts } from './upstarGifts'
 import { valueStorage } from './valueStorage'
 import { vehicles } from './vehicles'
 import { vipOffers } from './vipOffers'
@@ -202,6 +204,8 @@ features.push(
   callWelfare,
   training,
   loginWelfare,
+  heroUp,
+  upstarGifts,
   tasks,
   road,
   city,

@@ -76,8 +76,8 @@ export function progress(role: Role, goal: Goal, from: Counts = {}): number {
   if (goal.on === 'gift') return 1
   if (goal.on === 'stage') return role.stage >= (goal as { stage: number }).stage ? 1 : 0
   const of = 'of' in goal ? goal.of : 0
-  const reached = features.map(({ standings }) => standings?.[goal.on as Standing]).find(Boolean)
-  if (reached) return reached(role, of ?? 0)
+  const reader = features.find(({ standings }) => standings?.[goal.on as Standing])
+  if (reader) return reader.standings![goal.on as Standing]!(role, of ?? 0)
   const deed = goal.on as Deed
   return (role.deeds[deed] ?? 0) - (from[deed] ?? 0)
 }
@@ -85,13 +85,15 @@ export function progress(role: Role, goal: Goal, from: Counts = {}): number {
 export const hasClaimed = (role: Role, funcId: number, tid: number): boolean =>
   groupOf(role, funcId).claimed.includes(tid)
 
-export function taskOf(role: Role, funcId: number, tid: number): TaskItem {
+export const taskOf = (role: Role, funcId: number, tid: number): TaskItem =>
+  taskIn(role, { ...taskPlans().find(plan => plan.funcId === funcId), funcId }, tid)
+
+function taskIn(role: Role, { funcId, beyond }: Pick<TaskGroupPlan, 'funcId' | 'beyond'>, tid: number): TaskItem {
   const group = groupOf(role, funcId)
   const { from } = group.later?.tids.includes(tid) ? group.later : group
   const { target } = rowOf(TplType.Task, tid)
   const rewardGot = hasClaimed(role, funcId, tid)
   const count = progress(role, goals.get(tid)!, from)
-  const { beyond } = taskPlans().find(plan => plan.funcId === funcId) ?? {}
   const value = beyond ? count : rewardGot ? target : Math.min(target, count)
   return { funcId, tid, value, done: rewardGot || value >= target, rewardGot }
 }
@@ -103,8 +105,9 @@ export const unclaimed = (role: Role, funcId: number, tids: readonly number[]): 
     return done && !rewardGot ? parseItems(rowOf(TplType.Task, tid).prize) : []
   })
 
-export function taskGroup(role: Role, { funcId, tids }: TaskGroupPlan): TaskGroup {
-  const tasks = tids(role).map(tid => taskOf(role, funcId, tid))
+export function taskGroup(role: Role, plan: TaskGroupPlan): TaskGroup {
+  const { funcId, tids } = plan
+  const tasks = tids(role).map(tid => taskIn(role, plan, tid))
   const [ingList, doneList] = [false, true].map(reached => tasks.filter(({ done }) => done === reached))
   return { funcId, enabled: true, ingList: ingList!, doneList: doneList! }
 }
@@ -113,11 +116,12 @@ export function taskGroup(role: Role, { funcId, tids }: TaskGroupPlan): TaskGrou
 const told = new WeakMap<object, Map<string, string>>()
 
 /** Answers the tasks that changed since the client last heard of them. */
-function news(player: Player, { funcId, tids }: TaskGroupPlan): TaskItem[] {
+function news(player: Player, plan: TaskGroupPlan): TaskItem[] {
   let known = told.get(player)
   if (!known) told.set(player, (known = new Map()))
+  const { funcId, tids } = plan
   return tids(player.role)
-    .map(tid => taskOf(player.role, funcId, tid))
+    .map(tid => taskIn(player.role, plan, tid))
     .filter(({ tid, value, done, rewardGot }) => {
       const [key, state] = [`${funcId}:${tid}`, `${value}:${done}:${rewardGot}`]
       if (known.get(key) === state) return false

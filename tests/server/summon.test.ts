@@ -171,7 +171,7 @@ test('a guest takes diamonds only so often a day, and forgets nobody at the end'
   one.now += 7 * DAY
   role.mails = []
   passMidnight(one.player)
-  expect(role.mails).toHaveLength(1)
+  expect(role.mails.filter(({ title }) => title === '贵客的回礼')).toHaveLength(1)
 
   // Whoever never looked at the boxes gets those of every round that was reached.
   const { base, state } = runOf(role, funcId, one.now, () => ({}))!

@@ -13,8 +13,13 @@ const tabs: readonly { label: string; icon?: string; page: string; dot: number }
     page: 'timeLimitShop',
     dot: DotType.TimeLimitShopEnter,
   },
-  { label: '限时召唤', icon: 'img/enter/icon/envelope_purple', page: '', dot: DotType.HeroUpPosterEnter },
-  { label: '限时召唤', icon: 'img/enter/icon/envelope_blue', page: '', dot: DotType.HeroUpPosterExEnter },
+  { label: '限时召唤', icon: 'img/enter/icon/envelope_purple', page: 'herocallPoster', dot: DotType.HeroUpPosterEnter },
+  {
+    label: '限时召唤',
+    icon: 'img/enter/icon/envelope_blue',
+    page: 'herocallPosterEx',
+    dot: DotType.HeroUpPosterExEnter,
+  },
   { label: '超值储存', icon: 'img/enter/icon/cash_green', page: 'storage', dot: DotType.ValueStorage },
   { label: '点石成金', icon: 'img/enter/icon/gold-bar_gold', page: 'pointGold', dot: DotType.PointGoldEnter },
 ]
