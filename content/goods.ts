@@ -73,6 +73,8 @@ export const propIds = {
   tastingTicket: 100075,
   /** Pays for a fight with the world boss. */
   dinnerGong: 100076,
+  /** The same in the division race. */
+  raceCoupon: 100077,
   /** What guilds teach from; the second one for the upper levels. */
   skillBook: 100045,
   masterBook: 100046,

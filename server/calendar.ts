@@ -20,6 +20,8 @@ export function monthOf(time: number): number {
 }
 /** 1 is Monday, 7 is Sunday. */
 export const weekdayOf = (time: number) => ((dayOf(time) + TO_MONDAY) % 7) + 1
+/** When a month began that `monthOf` counts. */
+export const startOfMonth = (month: number) => Date.UTC(Math.floor(month / 12), month % 12) - ZONE
 /** When a day began. */
 export const startOfDay = (day: number) => day * DAY - ZONE
 export const startOfWeek = (week: number) => startOfDay(week * 7 - TO_MONDAY)

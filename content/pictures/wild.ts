@@ -148,6 +148,7 @@ export const wildRecipes: Recipe[] = [
   recipe(`img/wild/hub/{${Object.keys(competitions).join(',')}}`, name =>
     scenicCard(968, 388, ...competitions[name!]!),
   ),
+  recipe('img/sports/race', () => scenicCard(1080, 900, 'lantern')),
   recipe('img/sports/stage', () => scenicCard(1080, 900, 'arena')),
   recipe('img/wild/findSweetMap/map', road),
   recipe('img/wild/findSweetMap/chapter{1-10}', number => hummock(...dishes[Number(number) - 1]!)),

@@ -74,9 +74,10 @@ defineTable(
 /** What a fight of each mode stands before and sounds like. */
 defineTable(
   TplType.zhandouCof,
-  [1090, 4100, 5700].map(id => ({ id, isPvp: 1 })),
+  [1090, 1092, 4100, 5700].map(id => ({ id, isPvp: 1 })),
 )
 defineTable(TplType.sports, [
   { id: 1, funcId: 1090, backGround: 'arena' },
   { id: 2, funcId: 4100, backGround: 'arena' },
+  { id: 3, funcId: 1092, backGround: 'lantern' },
 ])

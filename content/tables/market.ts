@@ -156,6 +156,7 @@ const wares: Record<number, readonly Ware[]> = {
   32: [
     [prop.invitation(2), gain({ arena: 100 }), daily(1)],
     [prop.tastingTicket(1), gain({ arena: 30 }), daily(3)],
+    [prop.raceCoupon(1), gain({ arena: 30 }), daily(3)],
     [prop.flame(20), gain({ arena: 60 }), daily(3)],
     [prop.whetstone(15), gain({ arena: 50 }), daily(3)],
     [prop.grandInvitation(1), gain({ arena: 400 }), weekly(2)],

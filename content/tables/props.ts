@@ -57,6 +57,9 @@ defineTable(
       getWay: from('shop'),
       useWay: String(uses.tree),
     }),
+    row(id.raceCoupon, 'material', '挑战券', 3, 'ticket_gold', '想再比一场？把这个拍在案板上。', {
+      getWay: from('arena', 'shop'),
+    }),
     row(id.tastingTicket, 'material', '试味券', 3, 'ticket_red', '凭券上台，评委管饱。免费的几场打完了就靠它。', {
       getWay: from('arena', 'shop'),
     }),

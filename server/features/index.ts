@@ -73,6 +73,7 @@ import { power } from './power'
 import { privateChat } from './privateChat'
 import { privileges } from './privileges'
 import { profile } from './profile'
+import { race } from './race'
 import { ranks } from './ranks'
 import { recasting } from './recasting'
 import { replays } from './replays'
@@ -194,6 +195,7 @@ features.push(
   expedition,
   arena,
   classic,
+  race,
   astrology,
   monthSign,
   accRecharge,

@@ -1,5 +1,6 @@
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { BattleRecord } from '#game/play/battle/record'
+import { DIVISION_RACE } from '#game/play/sports/messages'
 import { ReplayGroup } from '#game/play/video/groups'
 import type { ReplayEntry, ReplayProfile, ReplaySide } from '#game/play/video/messages'
 import { type FightSetup, fight, type SideSetup } from '../battle/fight'
@@ -28,7 +29,7 @@ const OWN_MOST = 30
 const LIST_MOST = 20
 const QUICK_ROUNDS = 4
 /** Fights of players against players, test fights among them. */
-const duels = new Set<number>([FuncId.QieCuo, FuncId.Integral, FuncId.SportClassic, FuncId.BattleTest])
+const duels = new Set<number>([FuncId.QieCuo, FuncId.Integral, DIVISION_RACE, FuncId.SportClassic, FuncId.BattleTest])
 const isDuel = ({ story }: Replay) => duels.has(story.funcId)
 
 const records = new WeakMap<Replay, BattleRecord>()
@@ -64,6 +65,7 @@ const lists: Readonly<Record<number, Pick>> = {
   [ReplayGroup.Sparring]: ofKind(FuncId.QieCuo),
   [ReplayGroup.Integral]: ofKind(FuncId.Integral),
   [ReplayGroup.Classic]: ofKind(FuncId.SportClassic),
+  [ReplayGroup.Stage]: ofKind(DIVISION_RACE),
   [ReplayGroup.NewHeroes]: profile => sidesByResult(profile)[0]!.hs.some(({ tid }) => tid % 10000 > 500),
   [ReplayGroup.Underdogs]: profile => {
     const [winner, loser] = sidesByResult(profile)

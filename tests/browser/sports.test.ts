@@ -5,7 +5,7 @@ import { openHouse } from './house'
 const start = Date.UTC(2024, 0, 3, 4) - Date.now()
 const house = openHouse({ now: () => start + Date.now() })
 
-test('a fight in the arena, a guess, and two days later the tournament has moved on and can be watched', async () => {
+test('a fight in the arena, one in the race, a guess, and two days later the tournament has moved on and can be watched', async () => {
   const player = await house.enter('city/City', '坊主', 'level 30', 'item 1 20104 1')
   const { role } = player
   await player.tap('city/BottomBar', 'change')
@@ -20,6 +20,14 @@ test('a fight in the arena, a guess, and two days later the tournament has moved
   await player.tap(result, 'sure')
   await expect.poll(() => player.read('sports/Point', 'labFights')).toBe('1')
   await player.tap('sports/Point', 'btnClose')
+
+  await player.tap('sports/Sports', 'list.cells.2')
+  await player.tap('sports/SportStage/SportStage', 'btnFight')
+  await expect.poll(() => role.race.fights).toBe(1)
+  const raced = role.race.stars ? 'battle/win/BattleWin' : 'battle/lose/BattleLose'
+  await player.fightUntil(raced)
+  await player.tap(raced, 'sure')
+  await player.tap('sports/SportStage/SportStage', 'btnClose')
 
   await player.tap('sports/Sports', 'list.cells.1')
   const page = (index: number) => player.tap('sports/Classic', `tab.cells.${index}`)

@@ -36,11 +36,10 @@ test('shortcuts wait for a role, for the state they show, and for the end of typ
   keyboard.release('z')
   expect(show).toHaveBeenCalledOnce()
 
-  const stage = { starChange: vi.fn() }
-  Game.data.SportsData.SportStage = stage
+  const star = vi.spyOn(Game.data.SportsData.SportStage, 'starChange')
   press('q')
   press('w')
-  expect(stage.starChange.mock.calls).toEqual([[-1], [1]])
+  expect(star.mock.calls).toEqual([[-1], [1]])
 
   EditBox.focused = {} as EditBox
   press('z')

@@ -34,7 +34,7 @@ export const SUPPORT = 10
 export const helpTasks = tasks(410101, 1, [
   ['押一碗', '猜1场试味的胜负', { on: 'guess' }, 1, gain({ arena: 20 }), 1201],
   ['场边的嗓门', '在聊天里说1句话', { on: 'chat' }, 1, gain({ arena: 10 }), 3400],
-  ['手痒了', '在试味台挑战2次', { on: 'arena' }, 2, gain({ arena: 20 }), 1200],
+  ['手痒了', '在试味台挑战2次', { on: 'arena' }, 2, prop.raceCoupon(1), 1200],
 ])
 defineTable(
   TplType.SportClassicHelpTaskID,

@@ -2,6 +2,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { DIVISION_RACE } from '../sports/messages'
 import type { BattleStory } from './record'
 
 type Row = Readonly<Record<string, unknown>>
@@ -42,6 +43,7 @@ const modes: Readonly<Record<number, Mode>> = {
   [FuncId.WorldBoss]: { row: byLevel(TplType.WorldBossID), column: 'map', name: row => textOf(row, 'name') },
   [FuncId.GuildBoss]: { row: byLevel(TplType.GuildBoss), name: row => textOf(row, 'bossName') },
   [FuncId.Integral]: arena,
+  [DIVISION_RACE]: arena,
   [FuncId.SportClassic]: arena,
   [FuncId.DailyCopy]: { row: byLevel(TplType.DailyCopy), name: row => textOf(row, 'nodeName') },
   [FuncId.WildTrialOne]: {

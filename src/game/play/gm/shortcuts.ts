@@ -15,8 +15,8 @@ const logWealth = (tid: number) => () => console.log(tid, Game.data.bag.getNum(I
 
 /** What a key does for developers while Shift is held. One whose state is not there yet does nothing. */
 export const shortcuts: Readonly<Record<string, () => void>> = {
-  Q: () => Game.data.SportsData.SportStage?.starChange(-1),
-  W: () => Game.data.SportsData.SportStage?.starChange(1),
+  Q: () => Game.data.SportsData.SportStage.starChange(-1),
+  W: () => Game.data.SportsData.SportStage.starChange(1),
   E: () => Game.play.battleRoyale.open(),
   R: () => {
     const { rank } = Game.data.SportsData.Point.data

@@ -25,6 +25,14 @@ const competitions: readonly WildMode[] = [
     window: () => Game.play.sprotClassic,
     state: dot(DotType.Sprots_Classic),
   },
+  {
+    name: '段位试味',
+    funcId: FuncId.Integral,
+    picture: 'race',
+    window: () => Game.play.SportStage,
+    state: dot(DotType.Sprots_Stage_Enter),
+    left: () => LangTool.getStr('剩余免费挑战:{s0}', [Game.data.SportsData.SportStage.data.free]),
+  },
 ]
 
 export class SportsView extends UIView {

@@ -1,8 +1,22 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { MsgSrvClassic, MsgSrvPoint } from '#game/base/msg/MsgDef'
+import type { MsgCliStage, MsgSrvClassic, MsgSrvPoint } from '#game/base/msg/MsgDef'
 import type { PlayerSnapshot } from '#game/play/battle/record'
 
 export type PlayerBase = PlayerSnapshot['base']
+
+/** The function id of the division race, which has no lock of its own. */
+export const DIVISION_RACE = 1092
+export const MOST_STARS = 5
+
+export interface RaceRecord {
+  /** From 1. */
+  division: number
+  stars: number
+  /** Races left today that need no coupon. */
+  free: number
+  opponent: { uid: string; base: PlayerBase } | null
+  endTime: number
+}
 
 /** The player's season in the arena. */
 export interface PointRecord {
@@ -96,6 +110,10 @@ declare module '#game/base/msg/message' {
     /** Whether a box waits. */
     [MsgSrvPoint.dotRec]: { box: boolean }
     [MsgSrvPoint.rankRec]: { rank: number }
+    [MsgSrvPoint.GetpsRec]: RaceRecord
+    [MsgSrvPoint.OkamiReq]: { uid: string }
+    [MsgSrvPoint.OkamiRep]: { win: boolean; reward: { items: ItemRecord[] } }
+    [MsgCliStage.SeeDivision]: { division: number }
     [MsgSrvClassic.ClassicDataRec]: { data: ClassicRecord }
     [MsgSrvClassic.ClassicStep]: ClassicStep
     /** The player's place in the arena's last season; 0 for who isn't invited. */

@@ -1,10 +1,10 @@
 import { ClassicData } from './ClassicData'
 import { PointData } from './PointData'
+import { SportStageData } from './SportStageData'
 
 /** What players measure themselves in. */
 export class SportsData {
   readonly Point = new PointData()
   readonly Classic = new ClassicData()
-  /** The division race, once it is known. */
-  SportStage?: { starChange(by: number): void }
+  readonly SportStage = new SportStageData()
 }

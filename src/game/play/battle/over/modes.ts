@@ -2,6 +2,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { DIVISION_RACE } from '#game/play/sports/messages'
 import { ElementTempleCopyMan } from '#game/play/wild/elementTemple/ElementTempleCopyMan'
 import { larderTower, templeRoom } from '../stage'
 
@@ -26,6 +27,7 @@ const modes: Readonly<Record<number, ResultMode>> = {
   [FuncId.DailyCopy]: { title: () => '日常副本', back: () => Game.play.dailyCopy.open() },
   [FuncId.WorldBoss]: { title: () => '世界首领', back: () => Game.play.worldBoss.open() },
   [FuncId.GuildBoss]: { title: () => '协会BOSS', back: () => Game.play.guildBoss.open() },
+  [DIVISION_RACE]: { title: () => '段位赛', back: () => Game.play.SportStage.open() },
   [FuncId.Integral]: { title: () => '资格赛', back: () => Game.play.sportPoint.open() },
   [FuncId.BattleRoyale]: {
     title: () => nameOf(TplType.BattleRoyale, Game.data.battleRoyale.curBattle?.base.configTid),
