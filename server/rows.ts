@@ -24,3 +24,6 @@ export function rowOf<T extends TableName>(table: T, id: number): TplRow<T> {
 /** A global parameter, as text; most are numbers. */
 export const globalOf = (id: number): string => String(rowOf(TplType.Global, id).param)
 export const globalNumber = (id: number): number => Number(globalOf(id))
+
+/** The words of a table's text cell. */
+export const textOf = (id: string | number): string => String(rowOf(TplType.LangText, Number(id)).text)

@@ -108,6 +108,7 @@ function leadGuild({ world }: GameServer, role: Role): void {
   const guild = openGuild(world, look, role)
   guild.exp = 2000
   role.learnedTalents = { 2100: 2103, 2110: 2111, 2200: 2205, 2420: 2422 }
+  role.guildBoss.best = { level: 1, damage: 31000 }
   const free = world.people.townsfolk().filter(other => !guildOf(world, other))
   for (const other of free.splice(0, 6)) admit(world, guild, other)
   guild.applicants = free.slice(0, 2).map(({ id }) => id)

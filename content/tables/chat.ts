@@ -37,6 +37,12 @@ defineTable(
     share(20032, '我一口气请了一桌食灵，{S0}'),
     share(20033, '<color=#d97321>{S1}</color>带着自己的碗来我家了！{S0}'),
     share(20034, '<color=#d97321>{S1}</color>带着双胞胎来我家了，得多煮一碗！{S0}'),
+    {
+      id: 20041,
+      content: text('首领又来啃协会的门框了！{S0}'),
+      prefixType: 0,
+      link: `0:500:${text('<color=#d97321><u>拿上锅铲，走</u></color>')}`,
+    },
   ],
   { content: 'text' },
 )

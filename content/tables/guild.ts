@@ -1,11 +1,11 @@
 import type {} from '#game/base/data/rows/guild'
 import { TplType } from '#game/base/tpl/TplType'
 import { attrs, gain, prop } from '../goods'
-import { level, opens, unbuilt } from '../opening'
+import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
 
 opens(2600, '协会', level(15), 'hanging-sign_green', 501)
-unbuilt(2601, '协会首领', 'fanged-skull_red', 500)
+opens(2601, '协会首领', level(15), 'fanged-skull_red', 500)
 
 defineTable(
   TplType.GuildLevel,
@@ -90,6 +90,7 @@ export const guildLog = {
   post: 6,
   grown: 7,
   renamed: 8,
+  felled: 9,
   donated: 10,
 } as const
 
@@ -105,6 +106,7 @@ defineTable(
       [guildLog.post, '{s0}现在是协会的{s1}'],
       [guildLog.grown, '协会升到了{s0}级，加菜！'],
       [guildLog.renamed, '协会改名为“{s0}”'],
+      [guildLog.felled, '{s0}把{s1}请出了厨房'],
       [guildLog.donated + 1, '{s0}往灶里添了把柴火'],
       [guildLog.donated + 2, '{s0}扛来一袋大米'],
       [guildLog.donated + 3, '{s0}给协会换了口新锅'],
@@ -145,6 +147,8 @@ export const guildRefusals = {
   stillHere: text('会长最近还来过，等等他吧'),
   busy: text('手上的事还没办完，先办完再接'),
   donated: text('今天的心意都到了，明天再来'),
+  called: text('刚喊过一嗓子，让大家喘口气'),
+  unfought: text('先和它打过一场，才能照着样子再来'),
 }
 
 /** Guilds of the town: who they are, and from which level on they take somebody in. */

@@ -30,7 +30,7 @@ const rooms: Readonly<Record<number, (world: World, role: Role) => string | null
   12: () => '',
   20: () => '',
 }
-const GUILD = 1
+export const GUILD = 1
 const STREET = 2
 /** Notices that players post: a replay, and what they summoned. */
 const shared = [20025, 20031, 20032, 20033, 20034]
@@ -84,7 +84,8 @@ function smallTalk(world: World): ChatItem[] {
 
 const neighboursUp = (world: World) => world.people.townsfolk().filter(role => isHere(world, role))
 
-function post(world: World, speaker: Role, message: Omit<ChatItem, 'sender'>): void {
+/** Says something in a channel, as if that role had written it. */
+export function post(world: World, speaker: Role, message: Omit<ChatItem, 'sender'>): void {
   const { channel } = message
   const room = rooms[channel]!(world, speaker)
   if (room === null) return

@@ -15,7 +15,7 @@ import { give, reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
 import { isOpen } from '../opened'
 import { refuse } from '../refuse'
-import { globalNumber, rowOf, rowsOf } from '../rows'
+import { globalNumber, rowOf, rowsOf, textOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { type AttemptLimits, attemptsOf, useAllAttempts, useOrBuyAttempt } from './attempts'
 
@@ -84,8 +84,6 @@ function challenge(player: Player, type: number, stage: DailyCopyRow): void {
   const story = { funcId: FuncId.DailyCopy, level: stage.id }
   showFight(player, { story, sides: [sideOf(role, FuncId.DailyCopy), enemies] }, settle)
 }
-
-const textOf = (id: string | number) => String(rowOf(TplType.LangText, Number(id)).text)
 
 function settle(player: Player, { winner, story }: BattleRecord): void {
   const { type, layer, fiestReward } = rowOf(TplType.DailyCopy, story.level!)

@@ -42,6 +42,7 @@ import { gm } from './gm'
 import { growth } from './growth'
 import { guests } from './guests'
 import { guildAffairs } from './guildAffairs'
+import { guildBoss } from './guildBoss'
 import { guildDonations } from './guildDonations'
 import { guildMembers } from './guildMembers'
 import { guildShop } from './guildShop'
@@ -144,6 +145,7 @@ features.push(
   guildDonations,
   guildAffairs,
   guildShop,
+  guildBoss,
   talents,
   furniture,
   housing,

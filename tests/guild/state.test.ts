@@ -42,7 +42,7 @@ const join = (talentMap: Record<string, number>, more: MyGuildRecord = {}) => {
 test('a record replaces all but the boss, and without a guild nothing is left', () => {
   const { myGuildData: mine } = state.data.guild
   expect([state.data.guild.hasGuild, state.data.guild.level, mine.isCanLing]).toEqual([undefined, -1, false])
-  mine.updateBoss({ data: { playTimes: { freeTimes: {}, buyTimes: {}, balance: 0 } } })
+  mine.updateBoss({ data: { playTimes: { freeTimes: {}, buyTimes: {}, balance: 0 }, best: 0 } })
   join({ 2100: 2101 }, { envelope: { drawTime: 1, benefitMap: {}, sendMap: {} } })
   expect([mine.isCanLing, mine.getActiveTaskData(3)]).toEqual([true, { taskNum: 0, roundNum: 0 }])
   mine.updateMyGuildData({ data: {} })
@@ -73,11 +73,11 @@ test('calls to the boss need a pause', () => {
   const playTimes = { freeTimes: {}, buyTimes: {}, balance: 0 }
   const nowTime = Date.UTC(2024, 0, 3)
   state.data.server.nowTime = nowTime
-  mine.updateBoss({ data: { playTimes } })
+  mine.updateBoss({ data: { playTimes, best: 0 } })
   const never = mine.getJiJieCdTime()
-  mine.updateBoss({ data: { playTimes, lastHornTime: nowTime - 90000 } })
+  mine.updateBoss({ data: { playTimes, best: 0, lastHornTime: nowTime - 90000 } })
   const long = mine.getJiJieCdTime()
-  mine.updateBoss({ data: { playTimes, lastHornTime: nowTime } })
+  mine.updateBoss({ data: { playTimes, best: 0, lastHornTime: nowTime } })
   expect([never, long, mine.getJiJieCdTime() > 50000]).toEqual([0, 0, true])
 })
 

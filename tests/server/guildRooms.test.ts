@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import { MsgSrvBattle, MsgSrvChat, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { give } from '../../server/goods/bag'
 import { countOf } from '../../server/goods/owned'
@@ -85,4 +86,42 @@ test('a guild that is too small neither sells nor teaches', () => {
   buy(game, 2, 201)
   game.ask(MsgSrvGuild.TalentUnlockReq, { tid: 2100 })
   expect([honour(), game.role.learnedTalents]).toEqual([5000, {}])
+})
+
+test('the boss pays for its harm once an attempt, and a sweep repeats the best fight of the day', () => {
+  const { game, guild, honour } = house(3)
+  game.role.player.vip = 2
+  const { maxHp } = rowOf(TplType.GuildBoss, 1)
+  const fight = (mop: boolean) => {
+    const before = honour()
+    game.ask(MsgSrvGuild.BossFightReq, { mop })
+    game.ask(MsgSrvBattle.ResultReq, { funcId: FuncId.GuildBoss, skip: false })
+    return { gained: honour() - before, result: game.told(MsgSrvGuild.BossFightRes)[0] }
+  }
+  expect(fight(true)).toEqual({ gained: 0, result: undefined })
+  const first = fight(false)
+  const { damage, win } = first.result!
+  expect([win, damage > 0, damage < maxHp, first.gained]).toEqual([
+    false,
+    true,
+    true,
+    Math.floor((200 * damage) / maxHp),
+  ])
+  expect(game.told(MsgSrvBattle.PlayRec)[0]!.play.teamBegin[2].heros?.[0]?.hp).toBe(maxHp)
+  expect(fight(true)).toMatchObject({ gained: first.gained, result: { mop: true, damage } })
+  expect([fight(true).gained, fight(false).gained]).toEqual([0, 0])
+  game.ask(MsgSrvGuild.BossRankReq, null)
+  expect(game.told(MsgSrvGuild.BossRankRes)[0]).toMatchObject({ myRank: 1, my: { value: damage } })
+
+  guild.boss!.felled = true
+  game.now += 86400000
+  expect(fight(true)).toEqual({ gained: 0, result: undefined })
+  expect(game.world.shared.guilds.at(-1)!.boss).toEqual({ level: 2, harm: {} })
+})
+
+test('calls to the boss reach the guild, with a pause between them', () => {
+  const { game } = house(3)
+  for (let time = 0; time < 2; time++) game.ask(MsgSrvGuild.BossJiJieReq, null)
+  expect(game.told(MsgSrvChat.ChatPublicItemResp)).toHaveLength(1)
+  expect(game.told(MsgSrvGuild.BossMyDataRes).at(-1)?.data.lastHornTime).toBe(game.now)
 })

@@ -93,6 +93,8 @@ interface RankScreenProps<C extends RankListCell> {
   /** What the value is called. */
   value: string
   cell: PrefabLayout<C>
+  /** Nobody is liked here. */
+  plain?: boolean
   children?: Children
 }
 
@@ -106,6 +108,7 @@ export const RankScreen = <C extends RankListCell>({
   heads,
   inList,
   inOwn,
+  plain,
   children,
 }: RankScreenProps<C>): LayoutNode => (
   <Screen title={title} back={view.btnClose} topBar>
@@ -118,7 +121,7 @@ export const RankScreen = <C extends RankListCell>({
     </Area>
     {children}
     <ListBox flow="free" left={12} right={12} top={576} bottom={150}>
-      <Heads node={heads} value={value} />
+      <Heads node={heads} value={value} plain={plain} />
       <Rows list={view.list} cell={cell} />
       <Empty node={view.noneImg}>什么都没有</Empty>
       {inList}

@@ -1,3 +1,4 @@
+import type { ItemRecord } from '#game/base/data/bag/records'
 import type { PlayerBrief } from '#game/base/data/friend/records'
 import type {
   AffairsTask,
@@ -7,6 +8,7 @@ import type {
   GuildBanner,
   GuildBasic,
   GuildBossRecord,
+  GuildBossState,
   GuildDonations,
   GuildEnvelopes,
   GuildMall,
@@ -20,6 +22,7 @@ import type {
 } from '#game/base/data/guild/records'
 import type { MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { PlayerSnapshot } from '#game/play/battle/record'
+import type { RankList } from '#game/play/rank/messages'
 
 type Player = { uid: string }
 
@@ -76,6 +79,12 @@ declare module '#game/base/msg/message' {
     [MsgSrvGuild.AffairsLevelUpRes]: { affairs: GuildAffairs }
     [MsgSrvGuild.ShopOneRes]: { mallDetail: GuildShopRecord }
     [MsgSrvGuild.ShopRes]: { myGuildMallPO: GuildMall }
+    [MsgSrvGuild.BossDataRes]: GuildBossState
+    /** `admireTimes`: nobody is liked for this. */
+    [MsgSrvGuild.BossRankRes]: Omit<RankList, 'rankId'>
+    /** `mop`: the day's best fight once more, without a fight. */
+    [MsgSrvGuild.BossFightReq]: { mop: boolean }
+    [MsgSrvGuild.BossFightRes]: { mop: boolean; win: boolean; damage: number; reward: { items: ItemRecord[] } }
     [MsgSrvGuild.BossMyDataRes]: { data: GuildBossRecord }
     [MsgSrvGuild.ShopBuyReq]: { mallId: number; uid: string; count: number }
     /** Both name the talent. */

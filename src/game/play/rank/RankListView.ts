@@ -9,7 +9,7 @@ import type { PlayerHeadCell } from '#game/play/player/PlayerHeadCell'
 import type { RankEntry, RankList } from './messages'
 import type { RankRow } from './RankListCell'
 import { RankPrizeMan } from './RankPrizeMan'
-import type { RankTop } from './RankTop'
+import type { Podium, RankTop } from './RankTop'
 import type { RankListRow } from './rows'
 
 const LIMIT = 100
@@ -99,14 +99,23 @@ export abstract class RankListView extends UIView {
     const { id: rankId, name, prize } = this.tplRank
     const data = this.rankDataDic.get(rankId)
     if (!data) return
-    const { list, admireTimes } = data
-    this.top.DataInit({ arr: list.slice(0, ON_PODIUM), rankId, admireTimes })
-    const rows = list.slice(ON_PODIUM).map((rank, index) => ({ index: ON_PODIUM + index + 1, rankId, rank }))
-    this.showRows(rows, appear)
+    this.showRanking(data, { rankId }, appear)
     this.btnRwd.active = !!prize
     if (this.labTitle) this.labTitle.string = name
-    this.showMine(data.myRank, data.my)
     if (appear) this.showDots()
+  }
+
+  /** `podium`: the list in which players can be liked, or how their values read. */
+  protected showRanking(
+    { list, admireTimes, myRank, my }: Omit<RankList, 'rankId'>,
+    podium: Pick<Podium, 'rankId' | 'valStr'>,
+    appear = true,
+  ): void {
+    const { rankId = 0 } = podium
+    this.top.DataInit({ arr: list.slice(0, ON_PODIUM), admireTimes, ...podium })
+    const rows = list.slice(ON_PODIUM).map((rank, index) => ({ index: ON_PODIUM + index + 1, rankId, rank }))
+    this.showRows(rows, appear)
+    this.showMine(myRank, my)
   }
 
   /** Those behind the first three. */

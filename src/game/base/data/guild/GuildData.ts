@@ -4,7 +4,7 @@ import { DotType } from '#game/base/util/def/DotType'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { MyGuildData } from './MyGuildData'
-import type { GuildBasic, GuildLogEntry, GuildMember, GuildRecord } from './records'
+import type { GuildBasic, GuildBossState, GuildLogEntry, GuildMember, GuildRecord } from './records'
 
 /** The player's guild, as all its members see it, and the player's own side of it. */
 export class GuildData {
@@ -14,6 +14,7 @@ export class GuildData {
   members: GuildMember[] = []
   log: GuildLogEntry[] = []
   applyList: PlayerBrief[] = []
+  boss: GuildBossState = { bossLevel: 1, felled: false }
 
   /** The guild's uid, if there is one. */
   get hasGuild(): string | undefined {
@@ -47,6 +48,11 @@ export class GuildData {
   updateApplyList({ applyList }: Pick<GuildRecord, 'applyList'>): void {
     this.setApplyList(applyList)
     Game.msg.sendCli(MsgCliGuild.UpdateApply)
+  }
+
+  updateBoss(boss: GuildBossState): void {
+    this.boss = boss
+    Game.msg.sendCli(MsgCliGuild.UpdateBoss)
   }
 
   /** The player left its guild: nothing that a guild brings counts any more. */

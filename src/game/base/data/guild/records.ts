@@ -141,6 +141,15 @@ export interface GuildBossRecord {
   playTimes: Attempts
   /** When the player last called the others together. */
   lastHornTime?: number
+  /** The most harm that the player did in a fight today. */
+  best: number
+}
+
+/** The boss at the guild's door, the same for all members. */
+export interface GuildBossState {
+  bossLevel: number
+  /** Sent home today: the next one comes tomorrow. */
+  felled: boolean
 }
 
 /** What belongs to the player in its guild; nothing of it without one. */

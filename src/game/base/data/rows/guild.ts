@@ -48,6 +48,18 @@ declare module '#game/base/tpl/rows' {
     /** A tab of the treasury: the guild level that opens it, and what one pays with there. */
     [TplType.GuildShop]: { id: number; openLevel: number; moneyType: ItemsCell }
     [TplType.GuildShopInfo]: GuildShopGoodsRow
+    [TplType.GuildBoss]: {
+      id: number
+      /** Below "img/battle/bg/". */
+      bg: string
+      bossName: TextCell
+      /** The character. */
+      protoId: number
+      maxHp: number
+      monst: string
+      /** For sending it home; who only hurts it gets that share. */
+      rwd: ItemsCell
+    }
     /** Chests that all who are in the guild may claim, from that much activity in a day on. */
     [TplType.GuildDonateActiveRwd]: { id: number; active: number; rwd: ItemsCell }
   }

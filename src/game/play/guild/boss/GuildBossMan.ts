@@ -1,3 +1,99 @@
-import { StandIn } from '#game/play/StandIn'
+import {
+  MsgCliBattle,
+  MsgCliFunc,
+  MsgCliGuild,
+  MsgCliSocket,
+  MsgSrvBattle,
+  MsgSrvBuy,
+  MsgSrvGuild,
+} from '#game/base/msg/MsgDef'
+import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
+import { UIExclude } from '#game/base/ui/UIDef'
+import { UIMan } from '#game/base/ui/UIMan'
+import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
+import { DotTool } from '#game/base/util/tool/DotTool'
+import { Game } from '#game/Game'
+import { VideoType } from '../../battle/BattleView'
+import type { BattleRecord } from '../../battle/record'
+import { BattleWinMan } from '../../battle/win/BattleWinMan'
+import { GuildTool } from '../GuildTool'
+import { bossAttempts } from './attempts'
+import { GuildBossBattleMan } from './GuildBossBattleMan'
+import type { GuildBossView } from './GuildBossView'
 
-export class GuildBossMan extends StandIn {}
+const funcId = FuncId.GuildBoss
+
+/** The boss that a whole guild fights: its window, its fights, and what the server says about them. */
+export class GuildBossMan extends UIMan<GuildBossView> {
+  /** A fight that is not settled yet. */
+  private record: BattleRecord | null = null
+
+  override initUIInfo(): void {
+    this.uiInfo = { prefab: 'guild/boss/GuildBoss', funcId, exclude: UIExclude.E01, bottomBar: false }
+  }
+
+  override getHandlers(): MsgHandlers {
+    const { guild } = Game.data
+    const checkDot = () => this.checkDot()
+    return {
+      [MsgSrvGuild.BossMyDataRes]: body => {
+        guild.myGuildData.updateBoss(body)
+        checkDot()
+      },
+      [MsgSrvBuy.butNumToFinctionRec]: body => {
+        if (body.funcId !== funcId) return
+        guild.myGuildData.updateBossTimes(body)
+        checkDot()
+      },
+      [MsgCliGuild.TalentInit]: checkDot,
+      [MsgCliGuild.UpdateBasic]: checkDot,
+      [MsgCliFunc.Init]: checkDot,
+      [MsgCliFunc.Open]: checkDot,
+      [MsgSrvGuild.BossDataRes]: body => guild.updateBoss(body),
+      [MsgSrvGuild.BossFightRes]: body => this.fought(body),
+      [MsgSrvBattle.PlayRec]: body => {
+        if (Number(body.funcId) !== funcId) return
+        this.record = body.play
+        this.checkBattle()
+      },
+      [MsgCliBattle.OnBattleOpen]: fight => {
+        if (fight.funcId === funcId) GuildBossBattleMan.getIns().open()
+      },
+      [MsgCliBattle.OnBattleClose]: fight => {
+        if (fight.funcId === funcId) GuildBossBattleMan.getIns().close()
+      },
+      [MsgCliSocket.Close]: () => {
+        this.record = null
+      },
+    }
+  }
+
+  override checkOpen(param?: unknown, toast = true): boolean {
+    const mayEnter = Game.play.guild.checkMember(toast) && super.checkOpen(param, toast)
+    return mayEnter && GuildTool.checkFuncOpen(GuildTool.FuncBoss, toast)
+  }
+
+  override onOpen(): void {
+    super.onOpen()
+    this.checkBattle()
+  }
+
+  private checkBattle(): void {
+    const { opened, record: play } = this
+    if (opened && play) Game.play.battle.open({ play, funcId, videoType: VideoType.Live, endClose: true })
+  }
+
+  /** Nobody loses here: all harm counts. */
+  private fought({ mop, win, damage, reward }: MsgBody<typeof MsgSrvGuild.BossFightRes>): void {
+    if (mop) return void Game.play.notice.showReward({ reward })
+    const result = { funcId, reward, win, play: this.record, damage }
+    this.record = null
+    BattleWinMan.getIns().open(result)
+  }
+
+  private checkDot(): void {
+    const on = this.checkOpen(null, false) && bossAttempts().left > 0
+    for (const dot of [DotType.GuildBossEnter, DotType.GuildEnter]) DotTool.setDot(dot, '协会BOSS', on)
+  }
+}

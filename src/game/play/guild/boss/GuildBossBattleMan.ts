@@ -1,0 +1,39 @@
+import { MsgCliBattle } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
+import { SingleUIMan } from '#game/base/ui/UIMan'
+import type { BossHealth, GuildBossBattleView } from './GuildBossBattleView'
+
+/** Lies over the fight against the guild's boss. */
+export class GuildBossBattleMan extends SingleUIMan<GuildBossBattleView> {
+  /** The first news may come before the window is there. */
+  private health: BossHealth | null = null
+
+  override initUIInfo(): void {
+    this.uiInfo = {
+      prefab: 'guild/boss/GuildBossBattle',
+      zIndex: UIZindex.Battle,
+      showType: UIShowType.None,
+      exclude: UIExclude.E00,
+      blockEvent: false,
+    }
+  }
+
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliBattle.GuildBossHPChange]: health => {
+        this.health = health
+        this.show()
+      },
+    }
+  }
+
+  override onOpen(): void {
+    super.onOpen()
+    this.show()
+  }
+
+  private show(): void {
+    if (this.opened && this.health) this.ui!.showHealth(this.health)
+  }
+}
