@@ -21,6 +21,7 @@ import { inPiles, type Kind, kinds } from '../server/goods/kinds'
 import { itemsOf } from '../server/goods/owned'
 import { guildOf } from '../server/guild/guilds'
 import { admit, openGuild } from '../server/guild/joining'
+import { givePacket } from '../server/guild/packets'
 import { features } from '../server/registry'
 import { rowOf, rowsOf } from '../server/rows'
 import type { GameServer } from '../server/server'
@@ -110,7 +111,10 @@ function leadGuild({ world }: GameServer, role: Role): void {
   role.learnedTalents = { 2100: 2103, 2110: 2111, 2200: 2205, 2420: 2422 }
   role.guildBoss.best = { level: 1, damage: 31000 }
   const free = world.people.townsfolk().filter(other => !guildOf(world, other))
-  for (const other of free.splice(0, 6)) admit(world, guild, other)
+  const members = free.splice(0, 6)
+  for (const other of members) admit(world, guild, other)
+  for (const [index, other] of members.slice(0, 3).entries()) givePacket(world, guild, other, index + 1)
+  for (const { id: uid, name } of members.slice(2)) guild.packets![0]!.takers.push({ uid, name })
   guild.applicants = free.slice(0, 2).map(({ id }) => id)
 }
 

@@ -46,6 +46,16 @@ defineTable(
   { rwd: 'items' },
 )
 
+defineTable(
+  TplType.GuildEnevelope,
+  [
+    { id: 1, name: '今晚的烧烤我请', share: gain({ gold: 3000 }) },
+    { id: 2, name: '拿去买根葱', share: gain({ guildHonour: 10 }) },
+    { id: 3, name: '洗碗的辛苦费', share: prop.flame(3) },
+  ].map(row => ({ ...row, name: text(row.name), rwd: gain({ guildHonour: 20 }) })),
+  { name: 'text', share: 'items', rwd: 'items' },
+)
+
 const affairsLevels = 5
 
 defineTable(
@@ -147,6 +157,8 @@ export const guildRefusals = {
   stillHere: text('会长最近还来过，等等他吧'),
   busy: text('手上的事还没办完，先办完再接'),
   donated: text('今天的心意都到了，明天再来'),
+  emptied: text('手慢了，红包已经空了'),
+  enoughPackets: text('今天抢得够多了，给别人留点'),
   called: text('刚喊过一嗓子，让大家喘口气'),
   unfought: text('先和它打过一场，才能照着样子再来'),
 }

@@ -60,7 +60,8 @@ function talkAround({ role, world }: Player, channel: number): ChatItem[] {
 export const tellGuildTalk = (player: Player): void =>
   player.send(MsgSrvChat.ChatPublicHistoryResp, { channel: GUILD, itemList: talkAround(player, GUILD) })
 
-const senderOf = ({ id, name, srvId, sex, player }: Role): ChatSender => ({
+/** Somebody, as the chat shows who speaks. */
+export const senderOf = ({ id, name, srvId, sex, player }: Role): ChatSender => ({
   id,
   uid: id,
   name,

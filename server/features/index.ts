@@ -45,6 +45,7 @@ import { guildAffairs } from './guildAffairs'
 import { guildBoss } from './guildBoss'
 import { guildDonations } from './guildDonations'
 import { guildMembers } from './guildMembers'
+import { guildPackets } from './guildPackets'
 import { guildShop } from './guildShop'
 import { guilds } from './guilds'
 import { hallows } from './hallows'
@@ -146,6 +147,7 @@ features.push(
   guildAffairs,
   guildShop,
   guildBoss,
+  guildPackets,
   talents,
   furniture,
   housing,

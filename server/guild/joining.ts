@@ -10,6 +10,7 @@ import { isTownsfolk, later } from '../social/neighbours'
 import type { World } from '../world'
 import { type Guild, guildOf, isFull, presidentOf, writeLog } from './guilds'
 import { applicationsOf, tellApplicants, tellMember, tellWhoIsIn } from './news'
+import { tellPackets } from './packets'
 import { findNeighbour } from './town'
 
 const MOST_APPLICATIONS = 5
@@ -46,7 +47,9 @@ export function admit(world: World, guild: Guild, role: Role, position: GuildPos
 export function settle(world: World, role: Role): void {
   tellMember(world, role)
   const player = world.playerOf(role)
-  if (player) tellGuildTalk(player)
+  if (!player) return
+  tellGuildTalk(player)
+  tellPackets(player)
 }
 
 /** The guild goes on without that member; without any it is gone. */

@@ -11,6 +11,7 @@ export default {
   'guild/GuildPost': () => Game.data.guild.members.find(({ position }) => position === 0),
   'guild/GuildDetail': () => ({ guildId: Game.data.guild.basic?.uid }),
   'guild/GuildShopBuy': () => ({ ...goodsIn(2)[0]!, chaNum: 3 }),
+  'guild/envelope/GuildEnvelopeClaim': () => Game.data.guild.envelopes.list[0]!.uid,
   'guild/TalentTip': () => talent(2103),
   'guild/TalentUpgrade': () => ({ tid: 2100, curTid: 2103 }),
 }

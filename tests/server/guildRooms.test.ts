@@ -107,7 +107,7 @@ test('the boss pays for its harm once an attempt, and a sweep repeats the best f
     true,
     Math.floor((200 * damage) / maxHp),
   ])
-  expect(game.told(MsgSrvBattle.PlayRec)[0]!.play.teamBegin[2].heros?.[0]?.hp).toBe(maxHp)
+  expect(game.told(MsgSrvBattle.PlayRec)[0]!.play.teamBegin[2]?.heros?.[0]?.hp).toBe(maxHp)
   expect(fight(true)).toMatchObject({ gained: first.gained, result: { mop: true, damage } })
   expect([fight(true).gained, fight(false).gained]).toEqual([0, 0])
   game.ask(MsgSrvGuild.BossRankReq, null)
@@ -124,4 +124,25 @@ test('calls to the boss reach the guild, with a pause between them', () => {
   for (let time = 0; time < 2; time++) game.ask(MsgSrvGuild.BossJiJieReq, null)
   expect(game.told(MsgSrvChat.ChatPublicItemResp)).toHaveLength(1)
   expect(game.told(MsgSrvGuild.BossMyDataRes).at(-1)?.data.lastHornTime).toBe(game.now)
+})
+
+test('everybody takes one share of a red packet, and newcomers none of those given before', () => {
+  const { game, guild, ask, member } = withMember()
+  for (let time = 0; time < 2; time++) ask(MsgSrvGuild.EnvelopeFuliReq, { tid: 2 })
+  const given = game.told(MsgSrvGuild.EnvelopeDataRes).at(-1)!.list
+  expect([given.length, given[0]!.sender.name, countOf(member, ItemType.Wealth, 6)]).toEqual([1, '小满', 20])
+  const { uid } = given[0]!
+  for (let time = 0; time < 2; time++) game.ask(MsgSrvGuild.EnvelopeGetReq, { uid })
+  expect([countOf(game.role, ItemType.Wealth, 6), guild.packets![0]!.takers]).toEqual([
+    10,
+    [{ uid: game.role.id, name: game.role.name }],
+  ])
+
+  ask(MsgSrvGuild.QuitGuildReq, null)
+  game.now += 1000
+  ask(MsgSrvGuild.MyJoinApplyReq, { guildId: guild.uid })
+  game.ask(MsgSrvGuild.HandleGuildApplyReq, { uid: member.id, agree: true })
+  ask(MsgSrvGuild.EnvelopeGetReq, { uid })
+  ask(MsgSrvGuild.EnvelopeFuliReq, { tid: 2 })
+  expect([guild.packets!.length, countOf(member, ItemType.Wealth, 6)]).toEqual([1, 20])
 })

@@ -6,6 +6,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { GuildAffairsLevelUpMan } from './affairs/GuildAffairsLevelUpMan'
 import { GuildAffairsSuccessMan } from './affairs/GuildAffairsSuccessMan'
+import { GuildEnvelopeClaimMan } from './envelope/GuildEnvelopeClaimMan'
 import { GuildListMan } from './GuildListMan'
 import type { GuildView } from './GuildView'
 
@@ -35,7 +36,12 @@ export class GuildMan extends UIMan<GuildView> {
       [MsgSrvGuild.MyActiveRes]: body => mine.updateActive(body),
       [MsgSrvGuild.MyPerformance]: body => mine.updatePerformance(body),
       [MsgSrvGuild.MyDonateRes]: body => mine.updateDonate(body),
-      [MsgSrvGuild.EnvelopeMyDataRes]: body => mine.updateEnvelope(body),
+      [MsgSrvGuild.EnvelopeMyDataRes]: body => {
+        mine.updateEnvelope(body)
+        guild.envelopes.checkDot()
+      },
+      [MsgSrvGuild.EnvelopeDataRes]: ({ list }) => guild.envelopes.update(list),
+      [MsgSrvGuild.EnvelopeGetRes]: ({ uid }) => GuildEnvelopeClaimMan.getIns().openAfterReward(uid),
       [MsgSrvGuild.AffairsTaskStartRes]: body => mine.affairsTaskStart(body),
       [MsgSrvGuild.AffairsTaskRefreshRes]: body => mine.affairsTaskRefresh(body),
       [MsgSrvGuild.AffairsLevelUpRes]: body => {
@@ -69,8 +75,13 @@ export class GuildMan extends UIMan<GuildView> {
     Game.data.task.recordTask(VISIT)
   }
 
-  /** From the chat. */
-  openEnvelope(_uid: string): void {
-    this.open()
+  /** From the chat too. What holds nothing for the player any more shows who had it. */
+  openEnvelope(uid: string): void {
+    const { envelopes } = Game.data.guild
+    const packet = envelopes.find(uid)
+    if (!packet) return void Game.play.notice.showToast({ text: '这个红包已经收走了' })
+    if (envelopes.canTake(packet)) Game.msg.sendSrv(MsgSrvGuild.EnvelopeGetReq, { uid })
+    else GuildEnvelopeClaimMan.getIns().open(uid)
+    envelopes.markOpened(uid)
   }
 }

@@ -13,6 +13,7 @@ import type {
   GuildEnvelopes,
   GuildMall,
   GuildMember,
+  GuildPacket,
   GuildPerformance,
   GuildRankEntry,
   GuildRecord,
@@ -72,6 +73,12 @@ declare module '#game/base/msg/message' {
     [MsgSrvGuild.MyGuildDataRes]: { data: MyGuildRecord }
     [MsgSrvGuild.MyActiveRes]: { active: GuildActivity }
     [MsgSrvGuild.MyPerformance]: { performance: GuildPerformance }
+    [MsgSrvGuild.EnvelopeGetReq]: { uid: string }
+    /** The player took a share. */
+    [MsgSrvGuild.EnvelopeGetRes]: { uid: string }
+    /** All that were given today since the player joined. */
+    [MsgSrvGuild.EnvelopeDataRes]: { list: GuildPacket[] }
+    [MsgSrvGuild.EnvelopeFuliReq]: { tid: number }
     [MsgSrvGuild.EnvelopeMyDataRes]: { envelope: GuildEnvelopes }
     [MsgSrvGuild.AffairsTaskStartReq]: { taskId: number }
     [MsgSrvGuild.AffairsTaskStartRes]: { taskIds: number[]; task: AffairsTask }

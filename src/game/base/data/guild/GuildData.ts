@@ -3,12 +3,14 @@ import { MsgCliGuild } from '#game/base/msg/MsgDef'
 import { DotType } from '#game/base/util/def/DotType'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
+import { EnvelopeData } from './EnvelopeData'
 import { MyGuildData } from './MyGuildData'
 import type { GuildBasic, GuildBossState, GuildLogEntry, GuildMember, GuildRecord } from './records'
 
 /** The player's guild, as all its members see it, and the player's own side of it. */
 export class GuildData {
   readonly myGuildData = new MyGuildData()
+  readonly envelopes = new EnvelopeData()
   /** Only while the player is in a guild. */
   basic?: GuildBasic
   members: GuildMember[] = []

@@ -1,3 +1,4 @@
+import type { ChatSender } from '#game/base/data/chat/records'
 import type { PlayerBrief } from '#game/base/data/friend/records'
 import type { Attempts } from '#game/play/buyNumToFunction/messages'
 
@@ -112,6 +113,18 @@ export interface GuildEnvelopes {
   /** Welfare packets that can be given. */
   benefitMap: Record<string, boolean>
   sendMap: Record<string, boolean>
+}
+
+/** A red packet for the guild. */
+export interface GuildPacket {
+  uid: string
+  /** Its kind. */
+  tid: number
+  sender: ChatSender
+  /** Shares in it. */
+  total: number
+  /** Each took one. */
+  takers: { uid: string; name: string }[]
 }
 
 export interface GuildActivity {

@@ -1,0 +1,28 @@
+import type { Node } from '#engine'
+import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
+import type { Tab } from '#game/base/ui/comp/Tab'
+import { type ClickActions, UIView } from '#game/base/ui/UIView'
+
+/** `index`: 0 to give, 1 to take. */
+export class GuildEnvelopeView extends UIView<{ index?: number } | null> {
+  tab!: Tab
+  btnClose!: Node
+
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgSrvGuild.MyGuildDataRes]: ({ data }) => {
+        if (!data.uid) this.emitClose()
+      },
+    }
+  }
+
+  override getActions(): ClickActions {
+    return [[this.btnClose, () => this.emitClose()]]
+  }
+
+  override onOpen(param: { index?: number } | null): void {
+    this.tab.selectIndex = -1
+    this.tab.selectIndex = param?.index ?? 0
+  }
+}
