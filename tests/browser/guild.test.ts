@@ -12,20 +12,85 @@ const house = openHouse({ saves })
 afterAll(() => rmSync(saves, { recursive: true, force: true }))
 
 const asGuest = (role: Role) => void (role.player.vip = 5)
-const enter = (name: string) =>
-  house.enter('guild/GuildList', name, 'level 30', 'stage 30', 'item 0 1 1000', 'item 0 88 1000', asGuest)
+async function enter(name: string): Promise<Player> {
+  const purse = ['item 0 0 100000', 'item 0 1 1000', 'item 0 88 1000']
+  const player = await house.enter('city/City', name, 'level 30', 'stage 30', ...purse, asGuest)
+  await player.tap('city/BottomBar', '#zjm_xiehui')
+  return player
+}
 
 const guild = ({ role }: Player) => guildOf(house.server.world, role)
 
+const DONATIONS = 3
+
+/** All that may be given in a day. */
 async function donate(player: Player): Promise<void> {
   await player.tap('guild/Guild', 'btnBuild')
-  await player.tap('guild/GuildBuild', 'list.cells.2.btnDonate')
-  await player.putAway('notice/Reward')
-  await expect.poll(() => player.read('guild/GuildBuild', 'labTimes')).toBe('今日还可捐献2次')
+  for (let left = DONATIONS - 1; left >= 0; left--) {
+    await player.tap('guild/GuildBuild', 'list.cells.2.btnDonate')
+    await player.putAway('notice/Reward')
+    await expect.poll(() => player.read('guild/GuildBuild', 'labTimes')).toBe(`今日还可捐献${left}次`)
+  }
   await player.tap('guild/GuildBuild', 'btnClose')
 }
 
-test('one player founds a guild, another is taken in, both work for it, and it outlives the server', async () => {
+/** One gives a red packet, and the other finds it in the chat. */
+async function share(giver: Player, taker: Player): Promise<void> {
+  await giver.tap('guild/Guild', 'btnEnvelope')
+  await giver.tap('guild/envelope/GuildEnvelope', 'EnvelopeGiveView.btnGive')
+  await giver.putAway('notice/Reward')
+  await giver.tap('guild/envelope/GuildEnvelope', 'btnClose')
+
+  await taker.tap('city/BottomBar', '#d_dating')
+  await taker.tap('city/City', 'chat')
+  await taker.tap('chat/Chat', 'channelTab.cells.3')
+  await taker.tap('chat/Chat', 'ChatEnvelope')
+  await taker.putAway('notice/Reward')
+  await expect
+    .poll(() =>
+      taker.look('guild/envelope/GuildEnvelopeClaim', view =>
+        view.list.datas.map((taker: { name: string }) => taker.name),
+      ),
+    )
+    .toContain(taker.role.name)
+  await taker.putAway('guild/envelope/GuildEnvelopeClaim')
+  await taker.tap('chat/Chat', 'btnClose')
+  await taker.tap('city/BottomBar', '#zjm_xiehui')
+}
+
+/** Buys the book that a talent needs, and learns it. */
+async function learn(player: Player): Promise<void> {
+  await player.tap('guild/Guild', 'btnShop')
+  await player.tap('guild/GuildShop', 'tab.cells.1')
+  await player.tap('guild/GuildShop', 'list.cells.0.btnBuy')
+  await player.tap('guild/GuildShopBuy', 'btnBuy')
+  await player.putAway('notice/Reward')
+  await player.tap('guild/GuildShop', 'btnClose')
+
+  const { power } = player.role.player
+  await player.tap('guild/Guild', 'btnTalent')
+  await expect.poll(() => player.read('guild/GuildTalent', 'labCP')).toBe('0')
+  await player.tap('guild/GuildTalent', 'list.cells.0.list.cells.0')
+  await player.tap('guild/TalentTip', 'btnUnlock')
+  await player.putAway('guild/TalentUpgrade')
+  expect(Number(await player.read('guild/GuildTalent', 'labCP'))).toBeGreaterThan(0)
+  await expect.poll(() => player.role.player.power).toBeGreaterThan(power)
+  await player.tap('guild/GuildTalent', 'btnClose')
+}
+
+async function fightBoss(player: Player): Promise<void> {
+  await player.tap('guild/Guild', 'btnBoss')
+  await player.tap('guild/boss/GuildBoss', 'btnFight')
+  await player.tap('position/PositionSet', 'btnOneKey')
+  await player.tap('position/PositionSet', 'btnSave')
+  await player.opened('guild/boss/GuildBossBattle')
+  await player.fightUntil('battle/win/BattleWin')
+  await player.tap('battle/win/BattleWin', 'sure')
+  const { damage } = player.role.guildBoss.best!
+  await expect.poll(() => player.read('guild/boss/GuildBoss', 'labBest')).toBe(`${damage}`)
+}
+
+test('one player founds a guild, another is taken in, they work, share, learn and fight in it, and it outlives the server', async () => {
   const [fu, man] = await Promise.all([enter('阿福'), enter('小满')])
   await fu.tap('guild/GuildList', 'btnCreate')
   await fu.write('guild/GuildCreate', 'inputName', '深夜食堂')
@@ -49,9 +114,13 @@ test('one player founds a guild, another is taken in, both work for it, and it o
 
   await donate(fu)
   await donate(man)
-  await expect.poll(() => fu.read('guild/Guild', 'flag.labLevel')).toBe('2级')
+  await expect.poll(() => fu.read('guild/Guild', 'flag.labLevel')).toBe('3级')
+
+  await share(fu, man)
+  await learn(fu)
+  await fightBoss(fu)
 
   const before = structuredClone(guild(fu))
   await house.restart(async () => {})
   expect(guild(man)).toEqual(before)
-}, 240000)
+}, 400000)
