@@ -9,6 +9,7 @@ export class Saves {
   /** By name: what the disk did not take yet. */
   private readonly late = new Map<string, unknown>()
   private timer: NodeJS.Timeout | null = null
+  private closed = false
 
   constructor(private readonly folder: string | null) {
     if (folder) mkdirSync(folder, { recursive: true })
@@ -35,7 +36,7 @@ export class Saves {
 
   /** A crash leaves the old file or the new one, never half of it. A disk that refuses is asked again later. */
   write(name: string, data: unknown): void {
-    if (!this.folder) return
+    if (!this.folder || this.closed) return
     const file = join(this.folder, `${name}.json`)
     try {
       writeFileSync(`${file}.part`, JSON.stringify(data), { mode: 0o600 })
@@ -52,6 +53,13 @@ export class Saves {
     if (this.timer) clearTimeout(this.timer)
     this.timer = null
     for (const [name, data] of [...this.late]) this.write(name, data)
+  }
+
+  /** Another server may own the folder from now on: whatever still happens in this one isn't written. */
+  close(): void {
+    this.retry()
+    if (this.timer) clearTimeout(this.timer)
+    this.closed = true
   }
 }
 

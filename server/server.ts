@@ -137,7 +137,7 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
     stop: () => {
       for (const socket of sockets.clients) socket.terminate()
       sockets.close()
-      world.save()
+      world.close()
       web.closeAllConnections()
       unlock()
       return new Promise(resolve => web.close(() => resolve()))

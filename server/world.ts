@@ -114,6 +114,12 @@ export class World {
     this.sharedRecord.save()
   }
 
+  /** The last save. */
+  close(): void {
+    this.save()
+    this.files.close()
+  }
+
   /** Ctrl+C and whatever else ends the process take nothing from a player. */
   saveAtEnd(): void {
     for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit())

@@ -80,8 +80,8 @@ function letTownTake(world: World, guild: Guild): void {
 }
 
 /** Somebody is glad that a player came. */
-function welcome({ role, world }: Player): void {
-  const guild = guildOf(world, role)
+function welcome(world: World, role: Role): void {
+  const guild = world.isOnline(role) && guildOf(world, role)
   if (!guild) return
   const given = (guild.packets ?? []).map(({ sender }) => sender.id)
   const glad = townsfolkIn(world, guild).filter(({ id }) => !given.includes(id))
@@ -105,7 +105,8 @@ export const guildPackets: Feature = {
   guildRecord: ({ role }) => ({ envelope: ownState(role) }),
   enter: player => {
     tellPackets(player)
-    later(() => welcome(player))
+    const { role, world } = player
+    later(() => welcome(world, role))
   },
   handlers: {
     [MsgSrvGuild.EnvelopeGetReq]: (player, { uid }) => openPacket(player, uid),

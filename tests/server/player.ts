@@ -28,7 +28,7 @@ export class TestPlayer {
   ) {
     this.world = new World(saves, () => this.now)
     // What it would save later must not find its folder gone.
-    if (saves) onTestFinished(() => this.world.save())
+    if (saves) onTestFinished(() => this.world.close())
     const { role } = this.world.enrol('阿福')
     this.player = {
       role,
