@@ -122,6 +122,7 @@ export const refusals = {
   wrongCamps: text('这一桌点名要本系的食灵，人手还不够'),
   notLearned: text('这门本事协会里还没学会'),
   climbing: text('正在挑战中'),
+  noOpponent: text('对面灶台上没有人，改天再来'),
   wrongCode: text('没有这样的兑换码，看看是不是少了一个字'),
 }
 

@@ -102,6 +102,12 @@ export const decorations: Feature = {
     role.decorations = { [Frame]: [{ tid: 1001, expireTime: FOR_GOOD }] }
     role.honours = { exp: 0, collectTids: [], rwdGotLevel: 0 }
   },
+  grow: ({ player, createTime }, dice) => {
+    const medals = dice.pick(rowsOf(TplType.Honor), Math.floor(player.level / 50))
+    for (const [index, { id: tid }] of medals.entries())
+      player.pendants[index + 1] = { tid, expireTime: FOR_GOOD, activeTime: createTime }
+    if (player.level > 100) player.title = { tid: dice.pick(rowsOf(TplType.Title), 1)[0]!.id }
+  },
   enter: ({ role, send }) => {
     const owned = (kind: number) => ({ list: ownedOf(role, kind) })
     send(MsgSrvDecorate.DataRec, {

@@ -82,6 +82,7 @@ import { replays } from './replays'
 import { road } from './road'
 import { sales } from './sales'
 import { scores } from './scores'
+import { spaces } from './spaces'
 import { spices } from './spices'
 import { spirits } from './spirits'
 import { stars } from './stars'
@@ -122,6 +123,7 @@ features.push(
   sales,
   decorations,
   profile,
+  spaces,
   attempts,
   limits,
   mail,

@@ -29,8 +29,10 @@ export default {
   'battle/BattleDebug': () => ({ play: parsed() }),
   'battle/BattlePvp': () => ({ data: { play: record() }, complete: null }),
   'battle/lose/BattleLose': result,
+  'battle/lose/QiecuoLose': () => ({ funcId: FuncId.QieCuo, play: record() }),
   'battle/stat/BattleStat': () => ({ play: record() }),
   'battle/win/BattleWin': result,
+  'battle/win/QiecuoWin': () => ({ funcId: FuncId.QieCuo, play: record() }),
   'battle/win/FindSweetMapWin': () => {
     const story = { funcId: FuncId.FindSweetMap, level: 1 }
     return { ...result(), ...story, play: { ...record(), story }, challenge: [7, 4] }

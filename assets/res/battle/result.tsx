@@ -68,16 +68,18 @@ interface BriefProps extends Place {
   camp: Sink<NativeImg>
   heroName: Sink<Label>
   statistics: Sink<Node>
+  /** What whoever did most is called. */
+  best?: string
 }
 
 /** Who did most, and the way to all figures. */
-export const Brief = ({ camp, heroName, statistics, ...place }: BriefProps): LayoutNode => (
+export const Brief = ({ camp, heroName, statistics, best = 'MVP', ...place }: BriefProps): LayoutNode => (
   <Veil width={944} height={124} pad={[12, 24, 12, 32]} gap={16} align="between" {...place}>
     <Row gap={16}>
       <Text look="onDark">简要信息</Text>
       <Area width={116} height={56} color="#ff9a2b" add={[skin('whiteRound')]}>
         <Text look="title" size={32}>
-          MVP
+          {best}
         </Text>
       </Area>
       <Image ref={camp} width={56} height={56} />

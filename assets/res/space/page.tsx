@@ -4,6 +4,7 @@ import {
   type Label,
   type LayoutNode,
   type Node,
+  type PrefabLayout,
   prefab,
   type Sink,
   Sprite,
@@ -11,6 +12,7 @@ import {
 } from '#engine'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
 import { TitleImg } from '#game/base/ui/comp/TitleImg'
+import type { PropCell } from '#game/play/bag/prop/PropCell'
 import type { PlayerPage } from '#game/play/space/PlayerPage'
 import { SpaceHonourCell } from '#game/play/space/SpaceHonourCell'
 import {
@@ -70,11 +72,22 @@ interface PageProps {
   vip?: Sink<Node>
   /** The two parts that come in from their sides. */
   slides?: { readonly [index: number]: Sink<Node> }
+  /** How a hero of the team is shown. */
+  hero?: PrefabLayout<PropCell>
   children?: Children
 }
 
 /** A player's page: the figure on its square, what there is to tell, and what was collected. */
-export const PlayerSheet = ({ view, title, byName, byArea, vip, slides, children }: PageProps): LayoutNode => (
+export const PlayerSheet = ({
+  view,
+  title,
+  byName,
+  byArea,
+  vip,
+  slides,
+  hero = propCell,
+  children,
+}: PageProps): LayoutNode => (
   <Screen title={title} back={view.btnClose}>
     <Image url="img/space/square" left={0} right={0} top={0} height={SCENE} />
     <Area width={0} height={0} top={SCENE - 90} left={270} scale={0.96}>
@@ -126,7 +139,7 @@ export const PlayerSheet = ({ view, title, byName, byArea, vip, slides, children
     <Column top={SCENE + 16} centerX={0} gap={16}>
       <Panel width={WIDTH} pad={[16, 24, 24, 24]}>
         <Heading>食灵</Heading>
-        <FullList ref={view.list} cell={propCell} gap={24} height={116} />
+        <FullList ref={view.list} cell={hero} gap={24} height={116} />
       </Panel>
       <Panel width={WIDTH} pad={[16, 24, 28, 24]} gap={14}>
         <Heading>收集</Heading>

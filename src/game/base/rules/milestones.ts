@@ -17,4 +17,6 @@ export const milestoneTables = {
 
 export type MilestoneTable = (typeof milestoneTables)[keyof typeof milestoneTables][0]
 
-export const milestonesOf = (rankId: number) => milestoneTables[rankId as keyof typeof milestoneTables] ?? null
+/** Clients name lists, too: what every object has isn't one. */
+export const milestonesOf = (rankId: number) =>
+  Object.hasOwn(milestoneTables, rankId) ? milestoneTables[rankId as keyof typeof milestoneTables] : null

@@ -7,6 +7,7 @@ import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
+import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import type { BattleRecord, Side } from '../record'
 import { BattleStatMan } from '../stat/BattleStatMan'
@@ -43,6 +44,7 @@ export abstract class ResultView<Args extends BattleResultArgs = BattleResultArg
   camp!: NativeImg
   heroName!: Label
   protected args: Args | null = null
+  private glow: SpineEffect | null = null
 
   /** Opens the window of the mode. */
   protected abstract back(): void
@@ -79,6 +81,40 @@ export abstract class ResultView<Args extends BattleResultArgs = BattleResultArg
     tween(modelBox).to(0.3, { scale: 0.8, opacity: 255 }).to(0.12, { scale: 1 }).start()
   }
 
+  /** A burst over the headline, and light behind the best hero. */
+  protected celebrate(): void {
+    tween<ResultView<Args>>(this)
+      .delay(0.5)
+      .call(() => this.burst())
+      .start()
+    this.playGuang()
+  }
+
+  private burst(): void {
+    const effect = UITool.getSpineEffect()
+    effect.init({ loop: false })
+    effect.url = 'ui/battle/tiaozhanchenggong'
+    this.labTitle.node.parent!.parent!.addChild(effect.node)
+  }
+
+  /** Light behind the best hero. */
+  private playGuang(): void {
+    this.glow?.node.destroy()
+    const { node, modelBox } = this
+    this.glow = UITool.getSpineEffect()
+    this.glow.init({
+      loop: true,
+      animationSeq: [
+        { animation: 'default', loop: false },
+        { animation: 'default1', loop: true },
+      ],
+    })
+    this.glow.url = 'ui/battle/over/5'
+    this.glow.node.setPosition(modelBox.x, modelBox.y)
+    this.glow.node.scale = 1.4
+    node.addChild(this.glow.node, node.children.indexOf(modelBox))
+  }
+
   /** The player stands there when no hero did anything, or nobody knows. */
   protected showBest(side: Side): void {
     const play = this.args?.play
@@ -91,6 +127,10 @@ export abstract class ResultView<Args extends BattleResultArgs = BattleResultArg
       this.camp.url = `img/base/atlas/hero/camp${hero.camp}`
       return
     }
+    this.showNobody()
+  }
+
+  protected showNobody(): void {
     const { sex, name = '' } = Game.data.player
     const looks = Game.tpl.getInfo(TplType.skin, null, { default: 1 })
     this.model.url = `${(looks.find(({ gender }) => gender === sex) ?? looks[0])?.model}/ui`

@@ -29,6 +29,7 @@ const modes: Readonly<Record<number, ResultMode>> = {
   [FuncId.GuildBoss]: { title: () => '协会BOSS', back: () => Game.play.guildBoss.open() },
   [DIVISION_RACE]: { title: () => '段位赛', back: () => Game.play.SportStage.open() },
   [FuncId.Integral]: { title: () => '资格赛', back: () => Game.play.sportPoint.open() },
+  [FuncId.QieCuo]: { title: () => '切磋' },
   [FuncId.BattleRoyale]: {
     title: () => nameOf(TplType.BattleRoyale, Game.data.battleRoyale.curBattle?.base.configTid),
   },

@@ -3,12 +3,10 @@ import { MsgSrvWild, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
-import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import type { ClickActions } from '#game/base/ui/UIView'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { Handler } from '#game/base/util/Handler'
-import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { resultModeOf } from '../over/modes'
 import { type BattleResultArgs, ResultView } from '../over/ResultView'
@@ -36,7 +34,6 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
   listReard!: List<CellItem | null>
   rewardCenter!: ListAutoCenter
   labTip!: Label
-  private glow: SpineEffect | null = null
 
   override onOpen(args: Args): void {
     super.onOpen(args)
@@ -48,11 +45,7 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
     this.labTip.node.active = !!tip
     this.labTip.string = tip ?? ''
     this.statistics.active = !!(play || reports)
-    tween<BattleWinView<Args>>(this)
-      .delay(0.5)
-      .call(() => this.burst())
-      .start()
-    this.playGuang()
+    this.celebrate()
   }
 
   override onClose(): void {
@@ -82,31 +75,6 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
       this.listReard.appearCell(0.1)
     }
     tween<BattleWinView<Args>>(this).delay(0.9).call(fill).start()
-  }
-
-  private burst(): void {
-    const effect = UITool.getSpineEffect()
-    effect.init({ loop: false })
-    effect.url = 'ui/battle/tiaozhanchenggong'
-    this.labTitle.node.parent!.parent!.addChild(effect.node)
-  }
-
-  /** Light behind the best hero. */
-  private playGuang(): void {
-    this.glow?.node.destroy()
-    const { node, modelBox } = this
-    this.glow = UITool.getSpineEffect()
-    this.glow.init({
-      loop: true,
-      animationSeq: [
-        { animation: 'default', loop: false },
-        { animation: 'default1', loop: true },
-      ],
-    })
-    this.glow.url = 'ui/battle/over/5'
-    this.glow.node.setPosition(modelBox.x, modelBox.y)
-    this.glow.node.scale = 1.4
-    node.addChild(this.glow.node, node.children.indexOf(modelBox))
   }
 
   // ---- on to the next fight ------------------------------------------------------------------------
