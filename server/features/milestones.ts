@@ -5,6 +5,7 @@ import type { MilestoneRow } from '#game/play/rank/rows'
 import '../../content/tables/ranks'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
+import { ownIn } from '../given'
 import { reward } from '../goods/bag'
 import { refuse } from '../refuse'
 import { rowsOf } from '../rows'
@@ -113,7 +114,7 @@ export const milestones: Feature = {
       })
       send(MsgSrvRank.RankRewardDataRec, {
         rankId,
-        rewardMap: Object.fromEntries((role.milestones[rankId] ?? []).map(id => [id, true])),
+        rewardMap: Object.fromEntries((ownIn(role.milestones, rankId) ?? []).map(id => [id, true])),
         recordMap: Object.fromEntries(reached),
       })
     },
