@@ -1,10 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { MsgSrvManor } from '#game/base/msg/MsgDef'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
+import { ManorBuildingId } from '#game/base/util/def/ManorBuildingId'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/modules'
 import { GameAction } from '#game/play/common/GameAction'
+import { loadTables } from '../../content/write-tables'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient
@@ -44,7 +47,47 @@ const jumps: [actions: number[], window: string, tabs?: number[], refusal?: stri
   [[4309], 'battleRoyale/BattleRoyale', undefined, ''],
   [[5002, 5004, 5007], 'hero/familyCrest/familyCrest', undefined, '主角等级26级开启'],
   [[6002], 'dailyResource/DailyResourceShop'],
+  [[501], 'guild/GuildList'],
+  [[507], 'rank/RankGuild'],
+  [[600, 601], 'wild/trial/Trial'],
+  [[700, 704], 'manor/Manor'],
+  [[701], 'manor/teahouse/ManorTeahouse'],
+  [[702, 703], 'manor/institute/badge/BadgesSynthesis'],
+  [[705], 'manor/hall/ManorHall'],
+  [[706], 'manor/teahouse/ManorTeahouseLook'],
+  [[1000, 1802], 'wild/larder/WildLarder'],
+  [[1100], 'sports/Sports'],
+  [[1200], 'sports/Point'],
+  [[1201], 'sports/Classic'],
+  [[1600], 'master/Master'],
+  [[1800], 'wild/Wild'],
+  [[1801], 'wild/findSweetMap/FindSweetMap'],
+  [[1803, 2800], 'wild/worldBoss/WorldBoss'],
+  [[2100, 4100, 4101, 4102], 'activity/activityCircle'],
+  [[2400, 2401, 2402, 2403], 'timeHouse/TimeHouse'],
+  [[2700, 2701, 2702], 'resonateTree/ResonateTree'],
+  [[3311], 'activity/timeLimitGift'],
+  [[3707], 'space/honour/Honour'],
+  [[3800], 'warorder/Warorder'],
+  [[3900, 3902], 'activity/activity'],
+  [[3901, 4308], 'activity/loginWelfarePop'],
+  [[5000], 'rank/RankElementTemple'],
+  [[5001], 'wild/elementTemple/ElementTemple'],
 ]
+
+/** These lead somewhere only while their event runs, or only members of a guild. */
+const sometimes = [500, 4303]
+
+test('whatever the world leads to is known here', async () => {
+  const named = [...(await loadTables()).values()].flatMap(({ rows }) =>
+    rows.flatMap(row => [row.actId, row.actionId, ...linksIn(row.text)]),
+  )
+  const known = new Set([...jumps.flatMap(([actions]) => actions), ...sometimes])
+  expect([...new Set(named.filter(Boolean).map(Number))].filter(action => !known.has(action))).toEqual([])
+})
+
+/** The jumps of a text that can be touched. */
+const linksIn = (text: unknown) => [...String(text).matchAll(/param="0:(\d+)"/g)].map(([, action]) => action)
 
 /** The window that the player looks at, and its tab. */
 function inFront(): [string, number | undefined] {
@@ -76,7 +119,10 @@ test.each(jumps.filter(([, , , refusal]) => refusal !== undefined))(
 )
 
 test('every jump leads to its window and tab: from the city, from another window, and when the window is open', async () => {
-  for (const line of ['level 59', 'stage 60']) await client.gm(line)
+  for (const line of ['level 100', 'stage 300', 'item 0 9 200000', 'item 0 0 500000']) await client.gm(line)
+  for (const _ of [1, 2, 3]) Game.msg.sendSrv(MsgSrvManor.ManorLvUpReq)
+  for (const buildingId of [ManorBuildingId.Teahouse, ManorBuildingId.Institute])
+    Game.msg.sendSrv(MsgSrvManor.ManorOpenReq, { buildingId })
   const wrong: string[] = []
   for (const [actions, window, tabs] of jumps) {
     const look = (action: number, from: string) => {

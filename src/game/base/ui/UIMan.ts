@@ -5,7 +5,7 @@ import { MusicTool } from '#game/base/util/MusicTool'
 import { Singleton } from '#game/base/util/Singleton'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/Game'
-import { fillUIInfo, UIEventType, UIExclude, type UIInfo, type UISettings, UIShowType } from './UIDef'
+import { fillUIInfo, UIEventType, UIExclude, type UIInfo, type UISettings, UIShowType, UIZindex } from './UIDef'
 import { UILayer } from './UILayer'
 import { UIView } from './UIView'
 import { WaitSign } from './WaitSign'
@@ -140,6 +140,15 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     )
     const stays = (man: UIMan) => man.request > this.request && man.uiInfo.zIndex > this.uiInfo.zIndex
     for (const man of displaced) if (man.opened === shown && !stays(man)) man.close()
+  }
+
+  /** Runs what opens a window elsewhere: tips and dialogs that the player comes from don't stay in front of it. */
+  static leadOn(run: () => void): void {
+    const before = new Map(UIMan.doOpenList.map(man => [man, man.request]))
+    run()
+    const asked = UIMan.doOpenList.filter(man => man.request !== before.get(man)).map(({ uiInfo }) => uiInfo.zIndex)
+    const covering = ({ uiInfo: { zIndex } }: UIMan) => zIndex < UIZindex.BottomBar && asked.some(z => z < zIndex)
+    for (const [man, request] of before) if (man.doOpen && man.request === request && covering(man)) man.close()
   }
 
   loadPrefab(): void {

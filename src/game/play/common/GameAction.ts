@@ -1,4 +1,5 @@
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
@@ -172,7 +173,7 @@ export class GameAction {
     if (!actionId) return
     if (actionId in overTab) Game.play.bottomBar.ui?.selectCurrent()
     const run = overTab[actionId] ?? here[actionId]
-    if (run) run(param)
+    if (run) UIMan.leadOn(() => run(param))
     else Game.play.notice.showToast({ text: `未知的游戏行为：${actionId}` })
   }
 }
