@@ -7,6 +7,7 @@ import { createServer, type ViteDevServer } from 'vite'
 /** Sizes in CSS pixels; each is 3 device pixels wide on a phone. */
 export const PHONE = { width: 360, height: 640 }
 export const TALL_PHONE = { width: 360, height: 800 }
+export const SMALL_PHONE = { width: 320, height: 480 }
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 

@@ -6,11 +6,11 @@
  * `--args`, `--tap` and `--after` belong to the window before them. Without `--args` it gets its feature's sample
  * (`tests/<feature>/samples.ts`). It is looked at when entrances are over, or so many milliseconds `--after` it opened.
  * The player has been around for some weeks; `--fresh` is a new one, and `--gm 'stage 12'` changes either by a test
- * command. `--tall` is a tall phone.
+ * command. `--tall` is a tall phone, `--small` a small one.
  */
 import { parseArgs } from 'node:util'
 import { startServer } from '../server/server'
-import { PHONE, Studio, TALL_PHONE } from './browser'
+import { PHONE, SMALL_PHONE, Studio, TALL_PHONE } from './browser'
 import { furnish, runGM } from './gm'
 import type { ShotPage } from './pages/shot'
 
@@ -34,6 +34,7 @@ const { values, tokens } = parseArgs({
     gm: { type: 'string', multiple: true, default: [] },
     fresh: { type: 'boolean', default: false },
     tall: { type: 'boolean', default: false },
+    small: { type: 'boolean', default: false },
   },
 })
 const pictures: Picture[] = []
@@ -50,7 +51,7 @@ for (const token of tokens) {
 }
 if (!pictures.length || !pictures.at(-1)!.file) {
   console.error(
-    "usage: npm run shot -- <window> <file.png> [--args '<script>'] [--tap <control>,…] [--after <ms>] … [--fresh] [--gm '<command>'] [--tall]",
+    "usage: npm run shot -- <window> <file.png> [--args '<script>'] [--tap <control>,…] [--after <ms>] … [--fresh] [--gm '<command>'] [--tall | --small]",
   )
   process.exit(2)
 }
@@ -67,7 +68,7 @@ try {
   if (!values.fresh) furnish(server, role)
   for (const line of values.gm) runGM(server, role, line)
   const session = { address: server.address, token, srvId: role.srvId, roleId: role.id }
-  const size = values.tall ? TALL_PHONE : PHONE
+  const size = values.tall ? TALL_PHONE : values.small ? SMALL_PHONE : PHONE
   const page = await studio.page('tools/pages/shot.html', { size, scale: 2, log: () => {} })
   page.on('console', message => {
     if (message.type() === 'error') console.error(message.text())

@@ -304,7 +304,7 @@ export const frameRecipes: Recipe[] = [
       box(0, 0, 64, 2, 1, across('#d9ac74 0 0', '#d9ac74 0.4 0.9', '#d9ac74 0.6 0.9', '#d9ac74 1 0')) +
       box(0, 2, 64, 2, 1, across('#ffffff 0 0', '#ffffff 0.5 0.8', '#ffffff 1 0')),
   ),
-  frame(frames.veil, 48, 48, [20, 20, 20, 20], () => box(0, 0, 48, 48, 18, shade, { opacity: 0.58 })),
+  frame(frames.veil, 48, 48, [20, 20, 20, 20], () => box(0, 0, 48, 48, 18, shade, { opacity: 0.7 })),
   frame(frames.bubble, 96, 100, [38, 38, 38, 42], () =>
     [
       shadow(8, 9, 80, 82, 26, 4, 0.32),

@@ -15,12 +15,12 @@ export const HeroCard = ({
       <Image ref={view.imgQuality} {...cardSize} />
       <Image ref={view.imgHead} {...cardSize} />
       <Image ref={view.imgCamp} width={52} height={52} left={4} top={3} />
-      <Image ref={view.imgPinji} width={84} height={44} right={6} top={6} />
       <Row gap={-6} bottom={12} left={10}>
         {[0, 1, 2, 3, 4].map(index => (
           <Image ref={view.stars[index]} width={32} height={32} />
         ))}
       </Row>
+      <Image ref={view.imgPinji} width={84} height={44} left={6} bottom={42} />
       <Row pad={[0, 12]} right={10} bottom={46} color={palette.cream} opacity={235} add={[skin('whiteRound')]}>
         <Text ref={view.labLevel} size={26} />
       </Row>

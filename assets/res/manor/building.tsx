@@ -19,7 +19,7 @@ import {
 
 /** What a building makes in a minute, on dark ground. */
 export const rewardLine = prefab(ManorReward, view => (
-  <Row gap={4} pad={[6, 24, 8, 12]} add={[skin('veil')]}>
+  <Row gap={4} pad={[6, 28, 8, 16]} add={[skin('currency')]}>
     <Cell of={itemNameCell} ref={view.cost} />
     <Rich ref={view.num} look="onDark" size={30} />
   </Row>

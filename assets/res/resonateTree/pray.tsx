@@ -1,6 +1,6 @@
 import { prefab } from '#engine'
 import { NoteCell, PrayPanel, SeeRewardCell } from '#game/play/resonateTree/pray/PrayPanel'
-import { Area, Button, Cell, Empty, Frame, ItemSpot, List, priceCell, Row, skin, Text } from '#kit'
+import { Area, Button, Cell, Frame, ItemSpot, List, priceCell, Row, skin, Text } from '#kit'
 
 /** What may come of a prayer. */
 export const chanceCell = prefab(SeeRewardCell, view => (
@@ -29,9 +29,9 @@ export const prayPanel = prefab(PrayPanel, view => (
   <Area width={1032} height={580} add={[skin('panel')]}>
     <Area top={28} width={976} height={196} centerX={0} add={[skin('list')]}>
       <List ref={view.notes} cell={noteCell} horizontal width={960} height={184} gap={12} pad={[10, 8]} />
-      <Empty node={view.Nothing} scale={0.6}>
+      <Text node={view.Nothing} look="note">
         什么都没有
-      </Empty>
+      </Text>
     </Area>
     <Area top={236} width={976} height={212} centerX={0}>
       <Text node={view.caption} look="note" top={0} centerX={0}>

@@ -56,7 +56,7 @@ export default prefab(WarorderExchangePanel, view => (
         <Image ref={view.imgToken} width={72} height={72} left={-16} centerY={0} />
         <Text ref={view.labToken} look="count" x={14} />
       </Area>
-      <Text look="onDark" size={24}>
+      <Text look="count" size={24}>
         战令币
       </Text>
     </Column>

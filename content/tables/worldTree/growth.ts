@@ -62,7 +62,7 @@ defineTable(
 export const dewOfStar = (star: number) => 100 * (star - 3)
 
 const words: Record<number, string> = {
-  700159: `等级最高的<color=#e8640c>6位食灵</color>供奉世界之树，其中最低的等级就是树的等级。全员${SECOND_STAGE}级后进入二阶段。`,
+  700159: `等级最高的<color=#ffb04a>6位食灵</color>供奉世界之树，其中最低的等级就是树的等级。全员${SECOND_STAGE}级后进入二阶段。`,
   700160: '世界之树自己扎下了根，用养分就能升级。等级上限看星级最高的6位食灵。',
   700161: '先让更多食灵升星，世界之树才能再长高',
   700438: '世界之树已经顶到天上了',

@@ -6,7 +6,6 @@ import {
   Button,
   Cell,
   CountDown,
-  Empty,
   Frame,
   Image,
   List,
@@ -70,9 +69,9 @@ export default prefab(paryView, view => (
       <Progress ref={view.hangBar} label={view.hangTime} width={960} height={40} top={96} centerX={0} color="green" />
       <Area top={148} width={960} height={136} centerX={0} add={[skin('list')]}>
         <List ref={view.profit} cell={propCell} horizontal width={944} height={128} gap={12} pad={[8, 12]} />
-        <Empty node={view.Nothing} scale={0.5}>
+        <Text node={view.Nothing} look="note">
           还没攒下什么
-        </Empty>
+        </Text>
       </Area>
       <Row bottom={20} centerX={0} gap={48}>
         <Button node={view.previewBtn} kind="quiet" size="small">

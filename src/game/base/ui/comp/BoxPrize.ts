@@ -5,6 +5,8 @@ import { UITool } from '#game/base/util/tool/UITool'
 export class BoxPrize extends Component {
   /** The closed chest; it jumps while it can be opened. */
   imgClose!: Node
+  /** Lies over the closed chest while it can be opened. */
+  imgReady: Node | null = null
   imgOpen: Node | null = null
   /** Marks an opened chest in place of another picture. */
   imggot: Node | null = null
@@ -16,11 +18,12 @@ export class BoxPrize extends Component {
   }
   set state(state: number) {
     this.current = state
-    const { imgClose, imgOpen, imggot } = this
+    const { imgClose, imgReady, imgOpen, imggot } = this
     const opened = state !== 0 && state !== 1
     stopTweens(imgClose)
     imgClose.y = 0
     imgClose.scaleY = 1
+    if (imgReady) imgReady.active = state === 1
     if (imggot) {
       UITool.setNodeGray(imgClose, opened)
       imggot.active = opened

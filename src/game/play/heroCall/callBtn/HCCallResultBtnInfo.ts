@@ -44,7 +44,7 @@ export class HCCallResultBtnInfo extends HCBaseCallBtnInfo {
 
   protected override showCostInfo(price: ItemRecord, have: number): void {
     super.showCostInfo(price, have)
-    const color = have >= price.num! ? '#FFFFFF' : '#FF0000'
+    const color = have >= price.num! ? '#FFFFFF' : '#FF9C86'
     this.writeCost(`<color=${color}>${StrTool.num2Str(have)}</c>/${price.num}`)
   }
 
