@@ -19,9 +19,3 @@ export function opens(id: number, name: string, needs: Needs, icon: Icon, action
   const row = { id, name: text(name), ...needs, isShow, icon, actionId: actionId ?? null }
   defineTable(TplType.FuncOpen, [row], { name: 'text' })
 }
-
-/** Nobody is led to a door before there is something behind it. */
-export function unbuilt(id: number, name: string, icon: Icon, actionId?: number): void {
-  const row = { id, name: text(name), level: 99, isShow: null, icon, actionId: actionId ?? null }
-  defineTable(TplType.FuncOpen, [row], { name: 'text' })
-}

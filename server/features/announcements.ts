@@ -8,7 +8,7 @@ const list: Announcement[] = [
     content:
       '<color=#8a5a2e><size=34>流动厨房开张啦！</size></color><br/><br/>各位坊主好：<br/><br/>' +
       '美食街的灯笼都挂起来了，食灵们已经等不及要见你。先给厨房取个名字，再跟着小笼走一圈，第一桌客人就快到了。<br/><br/>' +
-      '<color=#d8453a>开张红包</color>放在门口，别忘了领。<br/><br/>' +
+      '<color=#d8453a>开张红包</color>放在门口，别忘了领。兑换码<color=#d8453a>流动厨房</color>在个人空间里用，街坊们备了薄礼。<br/><br/>' +
       '<color=#8a5a2e><size=34>本周菜单</size></color><br/><br/>' +
       '头盘：逛美食街，挑一位食灵站在门口迎宾。<br/>' +
       '主菜：点<color=#d8453a>出发</color>，把偷吃的小鬼请出厨房。<br/>' +

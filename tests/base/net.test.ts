@@ -9,7 +9,6 @@ import { queryOf } from '#game/base/net/http'
 import { withoutSecrets } from '#game/base/net/secrets'
 import { Game } from '#game/modules'
 import { managers } from '#game/play/PlayModule'
-import { StandIn } from '#game/play/StandIn'
 import { writeFrame } from '../../server/frames'
 import { startClient, type TestClient } from '../client'
 
@@ -178,8 +177,6 @@ test('managers are made in a fixed order, which decides who hears a message firs
       'flashGift loginWelfare guide report battleRoyale upstarGift dailyRecharge',
   )
   for (const name of names) if (name) expect(Game.play[name], name).toBeDefined()
-  new StandIn().open()
-  expect(client.toasts()).toEqual(['此功能即将开放'])
 })
 
 test.each([

@@ -1,10 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import type { PropData } from '#game/base/data/bag/items'
 import { MsgCliDecorate, MsgSrvBag, MsgSrvCommon, MsgSrvDecorate } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { DotType } from '#game/base/util/def/DotType'
 import { DecorateType, ItemType } from '#game/base/util/def/Type'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/modules'
+import { PropTipMan } from '#game/play/bag/prop/PropTipMan'
+import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { DecorateMan } from '#game/play/space/decorate/DecorateMan'
 import { DecorateHeadView, DecorateTitleView } from '#game/play/space/decorate/pages'
 import { timeLeft } from '#game/play/space/decorate/unlock'
@@ -57,9 +60,15 @@ test('a title from a card lights the way to it, strengthens heroes, and is worn'
   expect([DecorateMan.getIns().opened, player.title?.tid, server().player.title.tid]).toEqual([false, 1001, 1001])
   expect(space.title.node.active).toBe(true)
 
-  // A second card brings something else.
+  // Whoever uses a second card is asked first, and gets something else.
   const shards = numberOf(ItemType.Wealth, 1)
-  await use(propIds.titleCard)
+  await client.gm(`item 3 ${propIds.titleCard} 1`)
+  const card = Game.data.bag.getItemList(ItemType.Prop)!.find(({ tid }) => tid === propIds.titleCard)
+  PropTipMan.getIns().usePropCheck(card as PropData, 1)
+  await client.settle()
+  expect(numberOf(ItemType.Prop, propIds.titleCard)).toBe(1)
+  client.tap(MsgBoxMan.getIns().ui!.yes)
+  await client.settle()
   expect(numberOf(ItemType.Wealth, 1)).toBe(shards + 100)
 })
 

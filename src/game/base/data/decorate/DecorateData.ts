@@ -111,6 +111,13 @@ export class DecorateData {
     Game.msg.sendCli(gone, { tids })
   }
 
+  readonly deleteHead = (tids: number[]) => this.delete({ type: Head, tids })
+  readonly deleteFrame = (tids: number[]) => this.delete({ type: Frame, tids })
+  readonly deleteAvartar = (tids: number[]) => this.delete({ type: Avatar, tids })
+  readonly deleteTitle = (tids: number[]) => this.delete({ type: Title, tids })
+  readonly deleteSkin = (tids: number[]) => this.delete({ type: HeroSkin, tids })
+  readonly deleteHonor = (tids: number[]) => this.delete({ type: Honor, tids })
+
   // ---- questions -----------------------------------------------------------------------------------
 
   private find(kind: Kind, tid: number): OwnedDecoration | undefined {
