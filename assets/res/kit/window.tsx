@@ -1,4 +1,5 @@
-import type { Label, LayoutNode, Node, Sink } from '#engine'
+import { type Label, type LayoutNode, type Node, type Sink, use } from '#engine'
+import { TallLists } from '#game/base/ui/comp/TallLists'
 import { RoundButton } from './button'
 import { Area, type Flow, flowing, type Place } from './place'
 import { Frame, skin } from './skin'
@@ -30,13 +31,14 @@ export interface PopupProps extends Flow {
 
 /**
  * A window over a part of the screen. Its children stand below each other; without a `height` it is as high as they need.
+ * On tall screens its long lists show more.
  * The root of a layout: the dark ground behind it comes from the window manager.
  */
 export function Popup({ title, close, help, width = 960, children, ...flow }: PopupProps): LayoutNode {
   const top = title === undefined ? 64 : 96
   const { add = [], ...place } = flowing('column', { pad: [top, 56, 64, 56], gap: 24, ...flow, width })
   return (
-    <Area {...place} add={[skin('popup'), ...add]}>
+    <Area {...place} add={[skin('popup'), use(TallLists), ...add]}>
       {title !== undefined && <Title title={title} top={-36} centerX={0} />}
       {children}
       {help && <RoundButton face="help" node={help} left={-12} top={-16} />}

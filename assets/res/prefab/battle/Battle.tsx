@@ -3,6 +3,7 @@ import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { type SkillBanner, SlimBanner, WideBanner } from '#game/play/battle/action/SkillBanner'
 import { BattleView } from '#game/play/battle/BattleView'
+import { fieldView } from '#game/play/battle/field/grid'
 import { BindingBanner } from '#game/play/battle/opening'
 import type { PositionSetBindingCell } from '#game/play/position/PositionSetBindingCell'
 import { Area, Button, campColors, Image, palette, Row, skin, Text } from '#kit'
@@ -15,6 +16,8 @@ const GROUND = { width: 1130, height: 2510 }
 const FLOOR = -230
 /** Fighters of the outer columns stand within the screen. */
 const FIELD_SCALE = 0.97
+/** Of the layers in which fighters stand. */
+const SEEN = { scaleY: fieldView.stretch, y: fieldView.from * (1 - fieldView.stretch) }
 /** The counter that the player watches from: as wide as the ground, below the last fighters. */
 const COUNTER = { width: GROUND.width, height: 732, y: -640 }
 /** Where banners pass, below the fighters. */
@@ -106,11 +109,11 @@ export default prefab(BattleView, view => (
           add={[skin('white')]}
         />
         <Area name="layers" scale={FIELD_SCALE}>
-          <Area node={view.foreLayer21} name="foreLayer21" />
-          <Area node={view.foreLayer22} name="foreLayer22" />
-          <Area node={view.foreLayer3} name="foreLayer3" />
-          <Area node={view.foreLayer11} name="foreLayer11" />
-          <Area node={view.foreLayer12} name="foreLayer12" />
+          <Area node={view.foreLayer21} name="foreLayer21" {...SEEN} />
+          <Area node={view.foreLayer22} name="foreLayer22" {...SEEN} />
+          <Area node={view.foreLayer3} name="foreLayer3" {...SEEN} />
+          <Area node={view.foreLayer11} name="foreLayer11" {...SEEN} />
+          <Area node={view.foreLayer12} name="foreLayer12" {...SEEN} />
         </Area>
         <Wide side={1} ref={view.jnbba1} />
         <Wide side={2} ref={view.jnbba2} />

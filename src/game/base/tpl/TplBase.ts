@@ -47,7 +47,7 @@ export class TplBase {
       const row = body.readBlock(body.readTplValue())
       const key = new ByteArray(row).readTplValue()
       if (key === null) continue
-      if (key in datas) Game.msg.sendCli(MsgCliNotice.MsgBox, { text: `表[${this.name}]中主键重复:${key}` })
+      if (key in datas) Game.msg.sendCli(MsgCliNotice.MsgBox, { text: `表[${this.name}]中主键重复:${key}`, type: 2 })
       datas[key] = decode ? this.parseRow(row) : row
     }
     this.bParseAllRow = decode

@@ -4,6 +4,7 @@ import { MsgCliFunc, MsgCliTask } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
+import { UIEventType } from '#game/base/ui/UIDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { GridTool } from '#game/base/util/grid/GridTool'
@@ -16,6 +17,8 @@ import { GameAction } from '../common/GameAction'
 
 /** For how many seconds the hand points at the tracker. */
 const HAND_SECONDS = 14001
+
+const GUIDE = 'guide/Guide'
 
 /** The main task that the player is at: leads to it, and gives its reward. */
 export class MainTaskView extends UIView {
@@ -44,6 +47,9 @@ export class MainTaskView extends UIView {
       [MsgCliTask.TaskChange]: ({ funcId }) => {
         if (funcId === FuncId.MainTask) this.refresh()
       },
+      // One hand at a time: the guide's points at what comes first.
+      [UIEventType.UIManOpen]: ({ prefab }) => prefab === GUIDE && this.showHand(false),
+      [UIEventType.UIManClose]: ({ prefab }) => prefab === GUIDE && this.showHand(true),
     }
   }
 
@@ -83,7 +89,12 @@ export class MainTaskView extends UIView {
     hand.node.setPosition(back.x + back.width * 0.4, back.y)
     hand.url = 'ui/xsyindao/shou'
     if (!hand.node.parent) this.node.addChild(hand.node)
+    this.showHand(!Game.play.guide.opened)
     TimerTool.once(Number(Game.tpl.getGlobal(HAND_SECONDS)) * 1000, this, this.hideHand)
+  }
+
+  private showHand(on: boolean): void {
+    if (this.hand) this.hand.node.active = on
   }
 
   private hideHand(): void {

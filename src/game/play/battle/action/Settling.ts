@@ -6,6 +6,7 @@ import { BattleTween } from '../BattleTween'
 import { BulletEffect } from '../effect/BulletEffect'
 import { effectRows } from '../effect/effectRows'
 import type { Actor, BattleField } from '../field/BattleField'
+import { standUpright } from '../field/grid'
 import type { BattleHero } from '../player/BattleHero'
 import { ActionType } from '../record'
 import { MoveResult, type Result } from '../results'
@@ -108,6 +109,7 @@ export class Settling {
       const bullet = new BulletEffect()
       field.layer(row.sceneLayer).addChild(bullet)
       bullet.setPosition(from.x, from.y)
+      standUpright(bullet)
       if (upright) bullet.scaleX = shooter.data.team === 1 ? 1 : -1
       else bullet.angle = MathTool.getAngleByTwoPos(from.x, from.y, to.x, to.y)
       bullet.start(row, time)

@@ -8,7 +8,7 @@ import { effectRows } from '../effect/effectRows'
 import { FlyWord } from '../flyWord/FlyWord'
 import { BattleHero } from '../player/BattleHero'
 import { BattleLeader } from '../player/BattleLeader'
-import { drawOrder, getGridPosition } from './grid'
+import { drawOrder, getGridPosition, standUpright } from './grid'
 import { type Step, sequence } from './sequence'
 
 /** The layers of the field. All share its middle as their origin. */
@@ -85,6 +85,7 @@ export class BattleField {
     actor.originY = y
     actor.setPosition(x, y)
     this.nodes.foreLayer3.addChild(actor)
+    standUpright(actor)
   }
 
   sortActorIndex(): void {
@@ -105,6 +106,7 @@ export class BattleField {
     effect.setPosition(x, y)
     effect.scaleX = scaleX
     this.layer(row.sceneLayer).addChild(effect)
+    standUpright(effect)
     effect.init(row.url, false)
   }
 

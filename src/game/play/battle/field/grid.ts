@@ -1,4 +1,4 @@
-import type { Point } from '#engine'
+import type { Node, Point } from '#engine'
 import { BattleTeam } from '../BattleDef'
 import type { Side } from '../record'
 
@@ -16,6 +16,17 @@ const gridPos: readonly (readonly [x: number, y: number])[] = [
   [460, 0],
   [460, -144],
 ]
+
+/**
+ * How the field is seen: its rows lie further apart on the screen than the grid says, down from the height at which the
+ * leaders stand. A layer of the field is stretched by this, and what stands in it is not.
+ */
+export const fieldView = { stretch: 1.3, from: 500 } as const
+
+/** Gives somebody, or something, in a layer of the field its own height. */
+export function standUpright(node: Node): void {
+  node.scaleY = 1 / (node.parent?.scaleY || 1)
+}
 
 /** Who stands further up is drawn first. */
 const DRAW_ORDER = [4, 1, 8, 5, 2, 9, 6, 3, 10, 7]

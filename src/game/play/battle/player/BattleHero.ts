@@ -1,4 +1,4 @@
-import { Node, Sprite } from '#engine'
+import { Node, type Point, Sprite } from '#engine'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { Handler } from '#game/base/util/Handler'
 import { UITool } from '#game/base/util/tool/UITool'
@@ -86,7 +86,7 @@ export class BattleHero extends PidPlayer<Hero> {
       return
     }
     data.apply(result)
-    const word = wordOf(result, { x: this.x, y: this.y }, this.hpHeight)
+    const word = wordOf(result, this.wordsFrom, this.hpHeight)
     if (word) this.pushFlyWord(word.word, word.lane)
     if (result instanceof BuffAddResult || result instanceof BuffUpdateResult) this.buffChanged(result)
     else if (result instanceof ResurrectResult) this.rise()
@@ -97,6 +97,12 @@ export class BattleHero extends PidPlayer<Hero> {
       result instanceof ShieldChangeResult
     )
       this.changeHP()
+  }
+
+  /** Where the fighter stands in the layer of its words. */
+  private get wordsFrom(): Point {
+    const { x, y, parent } = this
+    return parent?.parent ? { x, y: parent.y + y * parent.scaleY } : { x, y }
   }
 
   private buffChanged(result: BuffAddResult | BuffUpdateResult): void {
