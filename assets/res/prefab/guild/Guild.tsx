@@ -39,7 +39,7 @@ export default prefab(GuildView, view => (
       </Button>
       <Progress ref={view.exp} label={view.labExp} left={256} bottom={48} width={720} />
     </Panel>
-    <Column top={380} centerX={0} gap={16}>
+    <Column top={320} bottom={20} centerX={0} gap={16} align="center">
       <Row gap={16}>
         <Door
           node={view.btnBoss}
