@@ -7,6 +7,7 @@ import { ManorBuildingId } from '#game/base/util/def/ManorBuildingId'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/modules'
 import { GameAction } from '#game/play/common/GameAction'
+import { LockedLook } from '#game/play/func/LockedLook'
 import { loadTables } from '../../content/write-tables'
 import { startClient, type TestClient } from '../client'
 
@@ -73,6 +74,7 @@ const jumps: [actions: number[], window: string, tabs?: number[], refusal?: stri
   [[3901, 4308], 'activity/loginWelfarePop'],
   [[5000], 'rank/RankElementTemple'],
   [[5001], 'wild/elementTemple/ElementTemple'],
+  [[6001], 'activity/upstarGift/upstarGift'],
 ]
 
 /** These lead somewhere only while their event runs, or only members of a guild. */
@@ -118,8 +120,25 @@ test.each(jumps.filter(([, , , refusal]) => refusal !== undefined))(
   },
 )
 
+/** How many of the city's doors wear a padlock. */
+function padlocks(): number {
+  let count = 0
+  for (const { ui } of [Game.play.city, Game.play.bottomBar])
+    ui!.node.walk(node => {
+      if (node.getComponent(LockedLook)?.padlock.active) count++
+    })
+  return count
+}
+
+test('doors that are locked look locked until they open', async () => {
+  await inCity()
+  expect(padlocks()).toBeGreaterThan(5)
+  for (const line of ['level 100', 'stage 300']) await client.gm(line)
+  expect(padlocks()).toBe(0)
+})
+
 test('every jump leads to its window and tab: from the city, from another window, and when the window is open', async () => {
-  for (const line of ['level 100', 'stage 300', 'item 0 9 200000', 'item 0 0 500000']) await client.gm(line)
+  for (const line of ['item 0 9 200000', 'item 0 0 500000']) await client.gm(line)
   for (const _ of [1, 2, 3]) Game.msg.sendSrv(MsgSrvManor.ManorLvUpReq)
   for (const buildingId of [ManorBuildingId.Teahouse, ManorBuildingId.Institute])
     Game.msg.sendSrv(MsgSrvManor.ManorOpenReq, { buildingId })

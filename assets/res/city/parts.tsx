@@ -1,7 +1,8 @@
-import { type Label, type LayoutNode, type Node, type Sink, Skeleton, use } from '#engine'
+import { type Label, type LayoutNode, local, type Node, type Sink, Skeleton, use } from '#engine'
 import { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
 import { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { Area, Dot, guideKey, Image, type Place, press, Text } from '#kit'
+import { LockedLook } from '#game/play/func/LockedLook'
+import { Area, Dot, Frame, guideKey, Image, type ImageProps, type Place, press, Text } from '#kit'
 
 /** Comes in each time the city is seen: from the nearest edge, or growing. */
 export const slideIn = (delay = 0) => use(HCUIAniScaleBig, { isOpenMove: true, duration: 0.45, delay })
@@ -14,10 +15,25 @@ export const still = (ref: Sink<SpineEffect>) => [use(Skeleton), use(SpineEffect
 /** Where a character stands on the carving of the square, from the middle of the screen. */
 export const feet = -390
 
+/** The picture of an entrance. With a feature it shows whether that one is open yet. */
+export function Art({ funcId, ...image }: ImageProps & { funcId?: number }): LayoutNode {
+  if (!funcId) return <Image {...image} />
+  const [art, padlock] = [local<Node>(), local<Node>()]
+  const { width, height, ...place } = image
+  return (
+    <Area {...place} width={width} height={height} add={[use(LockedLook, { funcId, art, padlock })]}>
+      <Image node={art} url={image.url} width={width} height={height} />
+      <Frame node={padlock} active={false} frame="lock" width={52} height={52} centerX={0} centerY={0} />
+    </Area>
+  )
+}
+
 interface EntranceProps extends Omit<Place, 'children'> {
   node: Sink<Node>
   /** Its picture: img/city/atlas/… */
   art: string
+  /** The feature that must be open. */
+  funcId?: number
   dots?: readonly number[]
   guide?: string
   label?: Sink<Label>
@@ -27,6 +43,7 @@ interface EntranceProps extends Omit<Place, 'children'> {
 /** A market stall: one of the city's large entrances. */
 export const Stall = ({
   art,
+  funcId,
   dots,
   guide,
   english,
@@ -36,7 +53,7 @@ export const Stall = ({
   ...place
 }: EntranceProps & { english: string }): LayoutNode => (
   <Area width={188} height={208} {...place} add={[press(undefined, 1.08), guideKey(guide), ...add]}>
-    <Image url={art} width={188} height={208} />
+    <Art url={art} funcId={funcId} width={188} height={208} />
     <Text look="count" size={34} ref={label} x={0} y={-42}>
       {children}
     </Text>
@@ -50,6 +67,7 @@ export const Stall = ({
 /** Something on a small dish: every other way into a feature. `count` writes how many things wait, on the red dot. */
 export const Dish = ({
   art,
+  funcId,
   dots,
   count,
   guide,
@@ -59,7 +77,7 @@ export const Dish = ({
   ...place
 }: EntranceProps & { count?: Sink<Label> }): LayoutNode => (
   <Area width={112} height={128} {...place} add={[press(undefined, 1.12, 'btn_coin'), guideKey(guide), ...add]}>
-    <Image url={art} width={103} height={100} top={0} centerX={0} />
+    <Art url={art} funcId={funcId} width={103} height={100} top={0} centerX={0} />
     <Text look="count" size={25} ref={label} bottom={0} centerX={0}>
       {children}
     </Text>

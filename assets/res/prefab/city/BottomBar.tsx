@@ -2,14 +2,18 @@ import { BlockInput, type LayoutNode, local, Mask, type Node, prefab, type Sink,
 import { Tab } from '#game/base/ui/comp/Tab'
 import { TabCell1 } from '#game/base/ui/comp/TabCell'
 import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { BottomBarView } from '#game/play/city/BottomBarView'
 import { Area, Dot, Frame, guideKey, Image, press, Text } from '#kit'
+import { Art } from '../../city/parts'
 
 interface Entry {
   name: string
   art: string
   dots: readonly number[]
   guide?: string
+  /** The feature that must be open. */
+  funcId?: number
 }
 
 const lobby: Entry[] = [
@@ -26,13 +30,31 @@ const lobby: Entry[] = [
     dots: [DotType.MasterEnter, DotType.HallowEnter, DotType.HaloEnter],
     guide: 'd_zhujue',
   },
-  { name: '庄园', art: 'img/city/atlas/tab_manor', dots: [DotType.ManorEnter], guide: 'zjm_zhuangyuan' },
-  { name: '协会', art: 'img/city/atlas/tab_guild', dots: [DotType.GuildEnter], guide: 'zjm_xiehui' },
+  {
+    name: '庄园',
+    art: 'img/city/atlas/tab_manor',
+    dots: [DotType.ManorEnter],
+    guide: 'zjm_zhuangyuan',
+    funcId: FuncId.Manor,
+  },
+  {
+    name: '协会',
+    art: 'img/city/atlas/tab_guild',
+    dots: [DotType.GuildEnter],
+    guide: 'zjm_xiehui',
+    funcId: FuncId.Guild,
+  },
 ]
 
 const battle: Entry[] = [
   { name: '剧情', art: 'img/city/atlas/tab_story', dots: [DotType.ZhuxianPassRwd, DotType.ZhuxianFast] },
-  { name: '日常', art: 'img/city/atlas/tab_daily', dots: [DotType.DailyCopyEnter], guide: 'zx_richang' },
+  {
+    name: '日常',
+    art: 'img/city/atlas/tab_daily',
+    dots: [DotType.DailyCopyEnter],
+    guide: 'zx_richang',
+    funcId: FuncId.DailyCopy,
+  },
   { name: '奇遇', art: 'img/city/atlas/tab_odd', dots: [] },
   { name: '野外', art: 'img/city/atlas/tab_wild', dots: [DotType.WildEnter], guide: 'zx_yewai' },
   { name: '竞技', art: 'img/city/atlas/tab_arena', dots: [DotType.Sports_Enter], guide: 'zx_jingji' },
@@ -52,7 +74,7 @@ function Entrance({ entry, cell, x }: { entry: Entry; cell: Sink<TabCell1>; x: n
       add={[guideKey(entry.guide), use(TabCell1, { normalNode, selectNode }, cell)]}
     >
       <Area node={normalNode} width={WIDTH} height={HEIGHT}>
-        <Image url={entry.art} width={100} height={97} y={-8} opacity={235} />
+        <Art url={entry.art} funcId={entry.funcId} width={100} height={97} y={-8} opacity={235} />
         <Text look="onDark" size={26} y={-70}>
           {entry.name}
         </Text>

@@ -1,5 +1,6 @@
 import { type Fields, Include, type Label, type LayoutNode, local, type Node, prefab, use } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { AstrologyShowDot } from '#game/play/astrology/AstrologyShowDot'
 import { ChatNumDot } from '#game/play/chat/ChatNumDot'
 import { CityView } from '#game/play/city/CityView'
@@ -26,19 +27,27 @@ const storeDots = [
 const entrances = {
   bag: { art: 'img/city/atlas/stall_bag', english: 'BAG', guide: 'zjm_beibao', dots: [DotType.BagEnter] },
   timeHouse: {
+    funcId: FuncId.TimeHous,
     art: 'img/city/atlas/stall_time',
     english: 'TIME HOUSE',
     guide: 'zjm_shiguangwu',
     dots: [DotType.TimeHouse_Enter],
   },
-  shop: { art: 'img/city/atlas/stall_market', english: 'MARKET', guide: 'zjm_jishi' },
+  shop: { funcId: FuncId.shop, art: 'img/city/atlas/stall_market', english: 'MARKET', guide: 'zjm_jishi' },
   astrology: {
+    funcId: FuncId.Astrology,
     art: 'img/city/atlas/stall_star',
     english: 'ASTROLOGY',
     guide: 'zjm_zhanxing',
     dots: [DotType.Astrology],
   },
-  tree: { art: 'img/city/atlas/stall_tree', english: 'WORLD TREE', guide: 'zjm_shijieshu', dots: [DotType.Tree_Enter] },
+  tree: {
+    funcId: FuncId.Tree,
+    art: 'img/city/atlas/stall_tree',
+    english: 'WORLD TREE',
+    guide: 'zjm_shijieshu',
+    dots: [DotType.Tree_Enter],
+  },
   zhaohuan: { art: 'img/city/atlas/stall_call', english: 'CALL', guide: 'zjm_zhaohuan', dots: [DotType.HeroCallEnter] },
 }
 
@@ -82,19 +91,36 @@ export default prefab(CityView, view => (
         >
           邮箱
         </Dish>
-        <Dish node={view.friend} art="img/city/atlas/dish_friend" dots={[DotType.FriendEnter]} guide="zjm_haoyou">
+        <Dish
+          node={view.friend}
+          art="img/city/atlas/dish_friend"
+          funcId={FuncId.Friends}
+          dots={[DotType.FriendEnter]}
+          guide="zjm_haoyou"
+        >
           好友
         </Dish>
-        <Dish node={view.task} art="img/city/atlas/dish_task" dots={[DotType.TaskEnter]} guide="zjm_renwu">
+        <Dish
+          node={view.task}
+          art="img/city/atlas/dish_task"
+          funcId={FuncId.TaskDaily}
+          dots={[DotType.TaskEnter]}
+          guide="zjm_renwu"
+        >
           任务
         </Dish>
-        <Dish node={view.rank} art="img/city/atlas/dish_rank" dots={[DotType.RankEnter]}>
+        <Dish node={view.rank} art="img/city/atlas/dish_rank" funcId={FuncId.Rank} dots={[DotType.RankEnter]}>
           排行
         </Dish>
         <Dish node={view.video} art="img/city/atlas/dish_video" dots={[DotType.VideoEnter]}>
           录像
         </Dish>
-        <Dish node={view.hongbao} art="img/city/atlas/dish_packet" dots={[DotType.GuildEnvelopeCityEnter]}>
+        <Dish
+          node={view.hongbao}
+          art="img/city/atlas/dish_packet"
+          funcId={FuncId.Guild}
+          dots={[DotType.GuildEnvelopeCityEnter]}
+        >
           红包
         </Dish>
         <Dish node={view.btnMaxLevel} art="img/city/atlas/dish_maxLevel">
