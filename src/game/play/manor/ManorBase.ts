@@ -3,6 +3,7 @@ import { MsgCliManor } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { ManorBuildingId } from '#game/base/util/def/ManorBuildingId'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
@@ -27,10 +28,18 @@ export class ManorBase<Param = number> extends UIView<Param> {
     if (this.imgBg) this.imgBg.url = `img/manor/place/${this.id}`
     this.updateReward()
     this.updateName()
+    if (this.btnUp) this.btnUp.active = this.produces
+  }
+
+  /** The others make nothing, so there is nothing to raise either. */
+  private get produces(): boolean {
+    return this.id < ManorBuildingId.Lounge + Game.data.manorData.maxType
   }
 
   updateReward(): void {
-    this.reward?.show(this.id)
+    if (!this.reward) return
+    this.reward.node.active = this.produces
+    if (this.produces) this.reward.show(this.id)
   }
 
   updateName(): void {
