@@ -172,6 +172,7 @@ function openBuilding(player: Player, buildingId: number): void {
 function appoint(player: Player, building: number, heroTids: readonly number[]): void {
   const { role } = player
   const { manor } = role
+  if (!manor.seats[building]) return void refuse(player, refusals.notYet)
   const best = bestHeroes(role)
   const { own, all } = ratings(worldTables, building)
   const characters = heroTids.map(tid => (tid ? (findRow(TplType.Hero, tid)?.protoId ?? -1) : 0))

@@ -54,7 +54,7 @@ const jumps: [actions: number[], window: string, tabs?: number[], refusal?: stri
   [[700, 704], 'manor/Manor'],
   [[701], 'manor/teahouse/ManorTeahouse'],
   [[702, 703], 'manor/institute/badge/BadgesSynthesis'],
-  [[705], 'manor/hall/ManorHall'],
+  [[705], 'manor/hall/ManorHall', undefined, '主角等级18级开启'],
   [[706], 'manor/teahouse/ManorTeahouseLook'],
   [[1000, 1802], 'wild/larder/WildLarder'],
   [[1100], 'sports/Sports'],

@@ -55,6 +55,10 @@ test('a new name counts also where the hall is closed by then', async () => {
 
 test('heroes are appointed by one key or by hand, also away from another building, and raise its output', async () => {
   for (const tid of [own, rare]) await client.gm(`item 1 ${tid} 1`)
+  // Whoever appoints nobody has not opened a building by that.
+  Game.msg.sendSrv(MsgSrvManor.ManorMemberReq, { buildingId: LOUNGE, heroTids: [] })
+  await client.settle()
+  expect(manor().getDataById(LOUNGE)).toMatchObject({ enabled: false })
   for (const buildingId of [LOUNGE, TEAHOUSE]) Game.msg.sendSrv(MsgSrvManor.ManorOpenReq, { buildingId })
   await client.settle()
   // The teahouse has one of them already.

@@ -99,7 +99,8 @@ const overTab: Actions = {
   702: () => Game.play.manorInstituteMan.open(),
   703: () => Game.play.manorInstituteMan.open(ItemType.Badge),
   704: () => Game.play.manor.open(),
-  705: () => ManorHallMan.getIns().open(),
+  // The hall stands in the manor and asks for nothing itself.
+  705: () => Game.play.func.checkOpen(FuncId.Manor) && ManorHallMan.getIns().open(),
   ...numbered(900, 6, tab => Game.play.dailyCopy.open(tab)),
   1000: () => Game.play.wildLarder.open(),
   1100: () => Game.play.sports.open(),
