@@ -5,7 +5,10 @@ import { Studio } from '../../tools/browser'
 import { runGM } from '../../tools/gm'
 import { Player } from './player'
 
-/** A game server and a browser for the tests of a file. Every error that a page throws fails them. */
+/** What the browser itself reports while a server is away or a test holds requests back. */
+const OF_THE_NETWORK = /^Failed to load resource|^WebSocket connection|blocked by CORS policy/
+
+/** A game server and a browser for the tests of a file. Every error that a page throws or reports fails them. */
 export class House {
   server!: GameServer
   private studio!: Studio
@@ -27,6 +30,9 @@ export class House {
   private async open(path: string, account: string): Promise<Player> {
     const page = await this.studio.page(path, { scale: 1, log: () => {} })
     page.on('pageerror', error => this.broken.push(error.message))
+    page.on('console', message => {
+      if (message.type() === 'error' && !OF_THE_NETWORK.test(message.text())) this.broken.push(message.text())
+    })
     return new Player(page, () => this.server, account)
   }
 
