@@ -8,7 +8,7 @@ import { Tabs, type TabsProps } from './tabs'
 
 export interface ScrollTabsProps extends Omit<TabsProps, 'ref'> {
   ref: Sink<Tab>
-  /** Of what is seen; each tab keeps `tabWidth`. */
+  /** Of what is seen; each tab is at least `tabWidth` wide. */
   width: number
   /** Room for the red dots above the tabs' upper edges, too. */
   height?: number
@@ -24,7 +24,7 @@ export function ScrollTabs({
   scroll,
   width,
   height = 96,
-  arrowRoom = 32,
+  arrowRoom = 64,
   tabWidth = 176,
   gap = 8,
   x,
@@ -35,6 +35,9 @@ export function ScrollTabs({
   ...tabs
 }: ScrollTabsProps): LayoutNode {
   const [arrow, content] = [local<Node>(), local<Node>()]
+  // No tab is cut by the edge.
+  const seen = Math.floor((width + gap) / (tabWidth + gap))
+  const share = tabs.labels.length > seen ? (width + gap) / seen - gap : tabWidth
   const view = use(ScrollView, { vertical: false, horizontal: true, content }, scroll)
   return (
     <Area width={width} height={height} x={x} y={y} top={top} bottom={bottom} centerX={centerX}>
@@ -44,7 +47,7 @@ export function ScrollTabs({
         add={[view, use(Mask), use(ScrollArrow, { arrow }), use(TabFollow, { tab: ref as never })]}
       >
         <Row node={content} height={height} cross="end" pad={[0, 12, 0, 0]} anchorX={0} x={-width / 2}>
-          <Tabs {...tabs} ref={ref} tabWidth={tabWidth} gap={gap} />
+          <Tabs {...tabs} ref={ref} tabWidth={share} gap={gap} />
         </Row>
       </Area>
       <Frame node={arrow} frame="arrow" scale={0.6} right={-arrowRoom} centerY={-4} />

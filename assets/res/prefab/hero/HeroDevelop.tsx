@@ -3,7 +3,7 @@ import { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
 import { PageTouch } from '#game/base/ui/comp/PageTouch'
 import { HeroDevelopView } from '#game/play/hero/HeroDevelopView'
 import { Area, Column, Effect, Frame, Image, press, RedDot, RoundButton, Row, skin, TabPages, Tabs, Text } from '#kit'
-import { developFoot } from '../../hero/develop'
+import { developFloor, developFoot } from '../../hero/develop'
 import HeroTalent from './HeroTalent'
 import HeroUpLevel from './HeroUpLevel'
 import HeroUpStar from './HeroUpStar'
@@ -21,7 +21,7 @@ const Way = ({ node, dot, children }: { node: Sink<Node>; dot?: Sink<Node>; chil
 export default prefab(HeroDevelopView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
     <Image ref={view.imgBg} width={1080} height={2400} />
-    <Area bottom={developFoot + 132} centerX={0}>
+    <Area centerY={developFloor} centerX={0}>
       <Image url="img/city/atlas/shade" width={360} height={80} />
       <Effect ref={view.model} scale={0.86} />
     </Area>
@@ -51,8 +51,9 @@ export default prefab(HeroDevelopView, view => (
       <Image ref={view.imgJob} node={view.btnJob} width={64} height={64} add={[press()]} />
     </Row>
 
-    <Frame frame="arrow" node={view.btnLeft} scaleX={-1} centerX={-236} bottom={developFoot + 400} add={[press()]} />
-    <Frame frame="arrow" node={view.btnRight} centerX={236} bottom={developFoot + 400} add={[press()]} />
+    {/* Beside the feet, where no hair and no weapon reaches. */}
+    <Frame frame="arrow" node={view.btnLeft} scaleX={-1} centerX={-270} centerY={developFloor + 20} add={[press()]} />
+    <Frame frame="arrow" node={view.btnRight} centerX={270} centerY={developFloor + 20} add={[press()]} />
 
     <Area
       left={-10}

@@ -6,7 +6,7 @@ import { HeroUpLevelView } from '#game/play/hero/upLevel/HeroUpLevelView'
 import {
   Area, Button, Cell, Column, costCell, FullList, guideKey, Image, ListBox, type Place, palette, press, Row, skin, Text,
 } from '#kit' // biome-ignore format: a list
-import { developFoot } from '../../hero/develop'
+import { developFloor, developFoot } from '../../hero/develop'
 import { skillCell } from '../../hero/skill'
 import { badgeSlot, equipSlot, spiritSlot, treasureSlot } from '../../hero/slots'
 
@@ -40,22 +40,23 @@ const Attribute = ({ type, view }: { type: number; view: Fields<HeroUpLevelView>
 )
 
 const art = 'img/hero/develop/atlas/peiyang/'
-const SLOTS = developFoot + 112
 
 /** A page of the development screen. What the hero wears hangs beside it. */
 export default prefab(HeroUpLevelView, view => (
   <Area left={0} right={0} top={0} bottom={0}>
-    <Column left={28} bottom={SLOTS} gap={12} add={[comeIn(view.entrances[0])]}>
-      {[0, 1, 2, 3].map(index => (
-        <Cell of={equipSlot} ref={view.equipCells[index]} />
-      ))}
-    </Column>
-    <Column right={28} bottom={SLOTS} gap={12} add={[comeIn(view.entrances[1])]}>
-      <Cell of={badgeSlot} ref={view.badgeCells[0]} />
-      <Cell of={badgeSlot} ref={view.badgeCells[1]} />
-      <Cell of={spiritSlot} ref={view.spiritCell} />
-      <Cell of={treasureSlot} ref={view.treasureCell} />
-    </Column>
+    <Area left={0} right={0} height={0} centerY={developFloor - 20}>
+      <Column left={28} bottom={0} gap={12} add={[comeIn(view.entrances[0])]}>
+        {[0, 1, 2, 3].map(index => (
+          <Cell of={equipSlot} ref={view.equipCells[index]} />
+        ))}
+      </Column>
+      <Column right={28} bottom={0} gap={12} add={[comeIn(view.entrances[1])]}>
+        <Cell of={badgeSlot} ref={view.badgeCells[0]} />
+        <Cell of={badgeSlot} ref={view.badgeCells[1]} />
+        <Cell of={spiritSlot} ref={view.spiritCell} />
+        <Cell of={treasureSlot} ref={view.treasureCell} />
+      </Column>
+    </Area>
 
     <Column width={WIDTH} height={developFoot} bottom={0} centerX={0} pad={[36, 0, 28, 0]} align="between">
       <Row width={WIDTH} align="between">

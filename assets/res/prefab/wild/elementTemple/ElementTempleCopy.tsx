@@ -57,10 +57,10 @@ export default prefab(ElementTempleCopyView, view => (
     <Area width={1080} height={HEAD} top={barHeights.top - 12} centerX={0} add={[use(Mask)]}>
       <Image ref={view.bg1} width={1080} height={HEAD} />
       <Image ref={view.js1} />
-      <Row left={32} top={36} gap={16}>
+      <Veil left={32} top={24} gap={16}>
         <Image ref={view.icon} />
         <Text ref={view.labName} look="title" size={38} />
-      </Row>
+      </Veil>
       <Veil flow="column" left={32} top={112} width={500} pad={[16, 28]} gap={6} cross="start">
         <Text ref={view.captions[0]} look="title" size={30}>
           属性克制

@@ -17,7 +17,10 @@ export class TabFollow extends Component {
     const scroll = this.getComponent(ScrollView)!
     if (!cell?.node.activeInHierarchy) return
     const [view, box] = [this.node.worldBox(), cell.node.worldBox()]
-    const away = ((box.x + box.width / 2 - view.x - view.width / 2) * this.node.width) / view.width
+    // About in the middle, with whole tabs before it.
+    const seen = Math.max(1, Math.floor(view.width / box.width))
+    const before = (Math.floor((seen - 1) / 2) * view.width) / seen
+    const away = ((box.x - view.x - before) * this.node.width) / view.width
     scroll.scrollToOffset({ x: Math.min(Math.max(0, scroll.offset.x + away), scroll.maxOffset.x), y: 0 }, 0.2)
   }
 }
