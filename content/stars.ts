@@ -26,7 +26,9 @@ export const heroTid = (member: CastMember, star: number) => member.protoId + 1 
 
 /** Attack, health, defence, speed at level 1. */
 export function baseOf(member: CastMember, star: number): Record<number, number> {
-  const strength = 1 + 0.16 * (star - 3) + 0.04 * (member.bornStar - 3)
+  // Pests have few stars, and fight like anybody who has three.
+  const born = member.kind === 'monster' ? 3 : member.bornStar
+  const strength = 1 + 0.16 * (star - member.bornStar + born - 3) + 0.04 * (born - 3)
   const [attack, health, defence, speed] = average.map((value, index) => value * byJob[member.job]![index]!) as [
     number,
     number,

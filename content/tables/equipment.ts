@@ -59,7 +59,7 @@ const makers = ['地摊的', '邻居借的', '刚磨好的', '老字号', '御�
 const wearLevels = [1, 10, 20, 40, 60, 100, 140]
 
 /** Attack, health, defence: what a slot gives at quality 0. */
-const slots: Record<number, number>[] = [{ 1: 22 }, { 2: 180, 3: 4 }, { 2: 120, 3: 8 }, { 2: 80, 4: 2 }]
+const slots: Record<number, number>[] = [{ 1: 44 }, { 2: 300, 3: 8 }, { 2: 200, 3: 16 }, { 2: 140, 4: 2 }]
 const strength = (quality: number) => 1.75 ** quality
 
 const equipTid = (quality: number, job: number, slot: number) => (quality + 1) * 100 + job * 10 + slot

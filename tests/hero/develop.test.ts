@@ -30,7 +30,7 @@ let role: Role
 beforeAll(async () => {
   client = await startClient()
   role = client.server.world.enrol('坊主').role
-  role.stage = 19
+  role.stage = 5
   await client.connect()
   Game.play.guide.close()
 })

@@ -38,7 +38,7 @@ beforeEach(() => {
   ])
 })
 
-const myFight = () => fight({ uid: '', seed: 1, now: 0, ...stageFight(20, sideOf(test.role)) })
+const myFight = () => fight({ uid: '', seed: 1, now: 0, ...stageFight(7, sideOf(test.role)) })
 /** What the leader of side 1 did, round by round. */
 const deeds = () =>
   myFight().rounds.map(({ actions }) => actions.filter(({ actorPid }) => actorPid === 100).map(({ tid }) => tid))

@@ -16,16 +16,11 @@ function wins(stage: number, level: number): number {
   return seeds.filter(seed => fight({ ...stageFight(stage, side), uid: 'x', seed, now: 0 }).winner === 1).length
 }
 
-test('the first heroes clear the first stages, tremble before the first boss, and need training for what follows', () => {
-  const stages = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index)
-  expect(stages(1, 9).map(stage => wins(stage, 1))).toEqual(Array(9).fill(20))
-  expect(wins(10, 1)).toBeGreaterThan(5)
-  expect(wins(10, 1)).toBeLessThan(18)
-  expect(wins(19, 1)).toBeLessThan(4)
-  expect(stages(10, 15).map(stage => wins(stage, 5))).toEqual(Array(6).fill(20))
-  expect(wins(20, 5)).toBeLessThan(4)
-  expect(wins(20, 12)).toBeGreaterThan(16)
-  // The helpers are common ones, as the first invitations bring them.
-  for (const tid of [10501, 30201, 40301]) role.heroes.push({ ...role.heroes[0]!, uid: String(tid), tid })
-  expect(wins(20, 1)).toBeGreaterThan(10)
+test('new players win the fights that they are led to, and the eighth asks for heroes that were fed', () => {
+  expect([1, 2, 3, 4].map(stage => wins(stage, 1))).toEqual(Array(4).fill(20))
+  // The first ten calls surely bring a rare hero, and most often two that are less so.
+  for (const tid of [20201, 10201, 30301]) role.heroes.push({ ...role.heroes[0]!, uid: String(tid), tid })
+  expect([5, 6, 7].map(stage => wins(stage, 1))).toEqual([20, 20, 20])
+  expect([wins(8, 1), wins(8, 5), wins(9, 8), wins(12, 11)]).toEqual([0, 20, 20, 20])
+  expect(wins(20, 11)).toBeLessThan(4)
 })

@@ -15,23 +15,45 @@ const stages = chapters.flatMap((chapter, index) =>
   Array.from({ length: stagesIn(index + 1) }, (_, place) => ({ chapter, chapterId: index + 1, place: place + 1 })),
 )
 
-/** Up to here the road grows ever steeper; further out it rises evenly. */
-const STEEP = 240
-const FLAT = 40
+/**
+ * How strong the enemies of some stages are; between them the road rises evenly. At the eighth stage heroes must have
+ * been fed. From there on whoever uses all that makes a team stronger goes on every day, and nobody else does for long.
+ */
+const steps: [stage: number, level: number][] = [
+  [1, 1],
+  [4, 3],
+  [7, 11],
+  [8, 14],
+  [12, 18],
+  [25, 24],
+  [40, 39],
+  [60, 46],
+  [78, 54],
+  [103, 70],
+  [139, 88],
+  [174, 106],
+  [208, 121],
+  [259, 140],
+  [328, 154],
+  [396, 174],
+  [465, 196],
+  [540, 220],
+] // biome-ignore format: a table
 
-/** Beyond the first chapter players have ever more than levels to grow by. */
 function levelAt(stage: number): number {
-  const steep = Math.min(stage, STEEP)
-  const level = 1 + (steep - 1) * 0.5 + 0.05 * Math.max(0, steep - 20) + 0.0024 * Math.max(0, steep - FLAT) ** 2
-  return Math.ceil(level + (stage - steep) * 0.25)
+  const next = Math.max(
+    1,
+    steps.findIndex(([to]) => to >= stage),
+  )
+  const [[from, low], [to, high]] = [steps[next - 1]!, steps[next]!]
+  return Math.round(low + ((high - low) * (stage - from)) / (to - from))
 }
 
-/** A single fighter at first, a full table from the end of the first chapter on. */
+/** A single fighter at first, a full table soon. */
 function enemiesOf(stage: number): Enemy[] {
   const { chapter, place } = stages[stage - 1]!
   const level = levelAt(stage)
-  // Three heroes without any training get as far as the first boss, and need growth from there on.
-  const count = 1 + [2, 4, 12, 21, 30].filter(from => stage >= from).length
+  const count = 1 + [2, 5, 7, 8, 12].filter(from => stage >= from).length
   const team = crowd(chapter.pests, count, level, stage - 1)
   if (place % 10 === 0)
     team[0] = { member: memberOf(chapter.bosses[place / 10 - 1]!), level: level + (stage > 20 ? 2 : 1) }
