@@ -18,7 +18,7 @@ import { countFight } from '../battle/watched'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { parseItems } from '../goods/items'
-import { type Guild, guildWith, membersOf, writeLog } from '../guild/guilds'
+import { type Guild, guildOf, guildWith, membersOf, writeLog } from '../guild/guilds'
 import { tellBasic, tellMembers } from '../guild/news'
 import { isOpen } from '../opened'
 import { snapshotOf } from '../people'
@@ -194,7 +194,12 @@ export const guildBoss: Feature = {
     }
   },
   attempts: { [funcId]: ({ player }) => ({ buy: findRow(TplType.VipPrivilege, player.vip)?.assoBossNum ?? 0 }) },
-  enter: tellOwn,
+  enter: player => {
+    tellOwn(player)
+    // Another boss may have come overnight.
+    const guild = guildOf(player.world, player.role)
+    if (guild) player.send(MsgSrvGuild.BossDataRes, stateOf(guild))
+  },
   handlers: {
     [MsgSrvGuild.BossDataReq]: atTheDoor(({ send }, guild) => send(MsgSrvGuild.BossDataRes, stateOf(guild))),
     [MsgSrvGuild.BossRankReq]: atTheDoor(rank),

@@ -42,8 +42,6 @@ function sell(player: Player, mallId: number, uid: string, count: number): void 
 
 /** The guild's treasury, where members spend what they earned by their work. */
 export const guildShop: Feature = {
-  // Limits begin anew.
-  newDay: () => {},
   guildRecord: ({ role }) => ({ mall: { list: rowsOf(TplType.GuildShop).map(({ id }) => shopRecord(role, id)) } }),
   handlers: {
     [MsgSrvGuild.ShopBuyReq]: (player, { mallId, uid, count }) => sell(player, mallId, uid, count),

@@ -113,6 +113,8 @@ export const guilds: Feature = {
   newRole: role => {
     role.guildLevel = 0
   },
+  // The members' parts in their guild begin anew; all of them are sent from here.
+  newDay: () => {},
   newShared: (shared, world) => {
     shared.guilds = foundTownGuilds(world)
   },

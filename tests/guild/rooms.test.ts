@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
+import { GuildPostion } from '#game/base/data/guild/records'
 import { MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -49,6 +50,18 @@ test('rooms open with a guild, and with its level', async () => {
   const { tab, list } = await client.open<GuildShopView>('guild/GuildShop', { index: 1 })
   expect(client.toasts().slice(-3)).toEqual(['协会2级开启', '协会3级开启', '协会2级开启'])
   expect([tab.selectIndex, list.datas.length]).toEqual([-1, 0])
+})
+
+test('the hall gives a new president the pen at once', async () => {
+  const hall = await client.open(Game.play.guild)
+  for (const [position, mayWrite] of [
+    [GuildPostion.Member, false],
+    [GuildPostion.President, true],
+  ] as const) {
+    guild.members[role.id]!.position = position
+    await grow(1)
+    expect(hall.btnNotice.active).toBe(mayWrite)
+  }
 })
 
 test('what can be bought stands first, and says how often', () => {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { MsgSrvChat, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
+import { passMidnight } from '../../server/calendar'
 import { give } from '../../server/goods/bag'
 import { countOf } from '../../server/goods/owned'
 import { guildOf } from '../../server/guild/guilds'
@@ -107,6 +108,18 @@ test('donations raise the guild, and neither they nor chests come again with ano
   ask(MsgSrvGuild.DoDonateReq, { tid: 3 })
   ask(MsgSrvGuild.GetBuildChestReq, { boxId: 1 })
   expect([guildOf(game.world, member)?.uid, honour()]).toEqual(['town-1', before + 20])
+})
+
+test('a new day in the guild reaches those who play at midnight', () => {
+  const { game, guild } = withMember()
+  give(game.player, '0:0:1000000')
+  game.ask(MsgSrvGuild.DoDonateReq, { tid: 1 })
+  guild.boss = { level: 1, harm: {}, felled: true }
+  game.told(MsgSrvGuild.MyGuildDataRes)
+  game.now += 86400000
+  passMidnight(game.player)
+  expect(game.told(MsgSrvGuild.MyGuildDataRes).at(-1)?.data.donate?.donateTimes).toBe(0)
+  expect(game.told(MsgSrvGuild.BossDataRes).at(-1)).toEqual({ bossLevel: 2, felled: false })
 })
 
 test('what members say stays among them', () => {

@@ -1,4 +1,4 @@
-import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import { MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -30,6 +30,8 @@ export class GuildMan extends UIMan<GuildView> {
       [MsgSrvGuild.MyGuildDataRes]: body => {
         if (!body.data.uid) guild.left()
         mine.updateMyGuildData(body)
+        // The player's post and what is left of the day show in the guild's windows too.
+        if (body.data.uid) this.sendCli(MsgCliGuild.UpdateGuildData)
         this.moveHouse()
       },
       [MsgSrvGuild.MyApplyRes]: body => mine.updateApply(body),

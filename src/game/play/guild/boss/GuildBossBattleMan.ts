@@ -28,6 +28,12 @@ export class GuildBossBattleMan extends SingleUIMan<GuildBossBattleView> {
     }
   }
 
+  /** What the fight before came to is no news of this one. */
+  override open(param: null = null): void {
+    this.health = null
+    super.open(param)
+  }
+
   override onOpen(): void {
     super.onOpen()
     this.show()
