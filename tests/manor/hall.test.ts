@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { MsgSrvManor } from '#game/base/msg/MsgDef'
+import { bundles } from '#engine'
+import { MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/modules'
 import type { ManorHallBonusUpCell } from '#game/play/manor/hall/ManorHallBonusUpCell'
@@ -91,6 +92,17 @@ test('heroes are appointed by one key or by hand, also away from another buildin
   expect(manor().getDataById(LOUNGE)).toMatchObject({ housekeeper: rare })
   expect(manor().getDataById(TEAHOUSE)).toMatchObject({ housekeeper: 0 })
   expect(manor().getAllBonusById(LOUNGE) - plain).toBe(500 + 4 * 150 + 150)
+})
+
+test('news of the manor can come in the frame before a window opens for the first time', async () => {
+  const man = ManorHallBonusUpMan.getIns()
+  man.open(LOUNGE)
+  await bundles.settled()
+  expect([man.opened, man.openView]).toEqual([true, null])
+  Game.msg.sendCli(MsgCliManor.ManorConditions)
+  await client.settle()
+  expect([man.ui!.id, client.errors]).toEqual([LOUNGE, []])
+  man.close()
 })
 
 test('a day fills the warehouse, up to its limit', async () => {

@@ -83,6 +83,11 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     return this.doOpen && !!this.ui?.node.parent
   }
 
+  /** The view, once it knows what it shows: news can arrive in the frame before its first `onOpen`. */
+  get openView(): V | null {
+    return this.opened && this.ui!.opened ? this.ui : null
+  }
+
   static getManByPrefab(prefab: string): UIMan | null {
     return UIMan.uiManDic.get(prefab) ?? null
   }

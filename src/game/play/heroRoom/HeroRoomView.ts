@@ -243,8 +243,10 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
     this.improved()
   }
 
+  /** A new day brought all records anew, and pieces rise only there. */
   improved(): void {
     if (!this.opened) return
+    for (const row of this.floors) row.floor = Game.data.furData.find(row.floor) ?? row.floor
     this.roomList.refresh()
     if (this.state === RowState.Arrange) this.listFurniture()
   }

@@ -22,36 +22,32 @@ export class ManorMan extends UIMan<ManorView> {
     }
   }
 
-  private get map(): ManorView | null {
-    return this.opened ? this.ui : null
-  }
-
   override getHandlers(): MsgHandlers {
     const state = () => Game.data.manorData
     return {
       [MsgSrvManor.ManorDataRec]: body => {
         state().data = body
-        this.map?.updateAll()
+        this.openView?.updateAll()
       },
       // A new name counts wherever the player is by then.
       [MsgSrvManor.ManorChangeNameRec]: ({ name }) => {
         state().data.name = name
-        this.map?.updateName()
+        this.openView?.updateName()
         this.sendCli(MsgCliManor.ManorChangeName)
       },
       [MsgSrvManor.ManorLvUpRec]: body => {
         state().updateLvUp(body)
-        this.map?.updateAll()
+        this.openView?.updateAll()
       },
       [MsgSrvManor.ManorGridOpenRec]: body => state().updateGridOpenNum(body),
       [MsgSrvManor.ManorMemberRec]: body => {
         state().updateAppointment(body)
-        this.map?.updateRewardList()
-        this.map?.updateWalkers()
+        this.openView?.updateRewardList()
+        this.openView?.updateWalkers()
       },
       [MsgSrvManor.ManorOpenRec]: body => {
         state().updateFuncOpen(body)
-        this.map?.updateAll()
+        this.openView?.updateAll()
       },
       [MsgSrvManor.ManorTeahouseLvUpRec]: body => {
         state().ManorTeahouseData?.updateTeaHouseLvUp(body)
@@ -64,10 +60,10 @@ export class ManorMan extends UIMan<ManorView> {
       [MsgSrvManor.ManorAllAddRec]: body => state().updateConditions(body),
       [MsgSrvManor.ManorWareHouseRewardRec]: body => {
         state().ManorWareHouseData?.updateHangGotTime(body)
-        this.map?.updateMareHouse()
+        this.openView?.updateMareHouse()
         ManorWareHouseHangRwdMan.getIns().open(body)
       },
-      [MsgCliManor.CloseOneView]: () => this.map?.updateAll(),
+      [MsgCliManor.CloseOneView]: () => this.openView?.updateAll(),
       [MsgCliBag.ItemAddNew]: ({ type }) => this.ownsMore(type),
       [MsgCliBag.ItemChangeNum]: ({ type }) => this.ownsMore(type),
       [MsgCliFunc.Init]: () => state().showDot(),
@@ -76,8 +72,8 @@ export class ManorMan extends UIMan<ManorView> {
 
   /** Money may pay for a new level, or for a mission. */
   private ownsMore(type: number): void {
-    if (type !== ItemType.Wealth || !this.map) return
-    this.map.updateBtnTeahouse()
+    if (type !== ItemType.Wealth || !this.openView) return
+    this.openView.updateBtnTeahouse()
     Game.data.manorData.ShowHall()
     Game.data.manorData.ManorTeahouseData?.updateTeaHouseExpupdate()
   }

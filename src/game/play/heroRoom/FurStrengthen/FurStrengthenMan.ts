@@ -15,6 +15,6 @@ export class FurStrengthenMan extends SingleUIMan<FurStrengthenView> {
 
   /** A piece has a new level. */
   risen(growth: FurnitureGrowth): void {
-    if (this.opened) this.ui?.risen(growth)
+    this.openView?.risen(growth)
   }
 }

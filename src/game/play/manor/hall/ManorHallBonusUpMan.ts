@@ -19,13 +19,11 @@ export class ManorHallBonusUpMan extends SingleUIMan<ManorHallBonusUpView> {
     return {
       // The player wants to appoint somebody: now the best heroes are known.
       [MsgSrvManor.ManorHighestHeroDataRec]: () => {
-        if (!this.opened) return
-        ManorHallStrengthenMan.getIns().open(this.ui!.id)
+        if (!this.openView) return
+        ManorHallStrengthenMan.getIns().open(this.openView.id)
         this.close()
       },
-      [MsgCliManor.ManorConditions]: () => {
-        if (this.opened) this.ui!.updateAll()
-      },
+      [MsgCliManor.ManorConditions]: () => this.openView?.updateAll(),
     }
   }
 }

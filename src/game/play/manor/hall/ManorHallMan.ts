@@ -11,7 +11,7 @@ export class ManorHallMan extends SingleUIMan<ManorHallView> {
 
   override getHandlers(): MsgHandlers {
     const whileOpen = (act: (view: ManorHallView) => void) => () => {
-      if (this.opened) act(this.ui!)
+      if (this.openView) act(this.openView)
     }
     const rows = whileOpen(view => view.updateList())
     return {

@@ -13,16 +13,17 @@ export class ManorLoungeMan extends SingleUIMan<ManorLoungeView> {
 
   override getHandlers(): MsgHandlers {
     return {
-      [MsgCliManor.ManorConditions]: () => this.opened && this.ui!.updateReward(),
+      [MsgCliManor.ManorConditions]: () => this.openView?.updateReward(),
       [MsgCliManor.ManorAppointment]: ({ id }) => id === ManorBuildingId.Lounge && this.refresh(),
       [MsgCliManor.ManorLvUp]: () => this.refresh(),
     }
   }
 
   private refresh(): void {
-    if (!this.opened) return
-    this.ui!.updateReward()
+    const { openView } = this
+    if (!openView) return
+    openView.updateReward()
     Game.data.manorData.showFunctionDot(ManorBuildingId.Lounge)
-    this.ui!.updateDot()
+    openView.updateDot()
   }
 }

@@ -28,31 +28,27 @@ export class ManorTeahouseMan extends SingleUIMan<ManorTeahouseView> {
     return false
   }
 
-  private get view(): ManorTeahouseView | null {
-    return this.opened ? this.ui : null
-  }
-
   /** Another level holds more news. */
   updateLevel(): void {
-    this.view?.updatePro()
+    this.openView?.updatePro()
   }
 
   override getHandlers(): MsgHandlers {
     const state = () => Game.data.manorData.ManorTeahouseData
     const counted = () => {
-      this.view?.updatePro()
-      this.view?.updateList()
+      this.openView?.updatePro()
+      this.openView?.updateList()
     }
     const staffed = () => {
-      this.view?.updateUpDot()
-      if (this.view) Game.data.manorData.showFunctionDot(ID)
+      this.openView?.updateUpDot()
+      if (this.openView) Game.data.manorData.showFunctionDot(ID)
     }
     return {
       [MsgSrvManor.ManorTeahouseAcceptTaskRec]: body => {
         state()?.updateTeaHouseAcceptTask(body)
         ManorTeahouseTaskMan.getIns().close()
-        this.view?.updateList(body.task.taskId)
-        this.view?.updatePro()
+        this.openView?.updateList(body.task.taskId)
+        this.openView?.updatePro()
       },
       [MsgSrvManor.ManorTeahouseOneRewardRec]: body => {
         state()?.updateTeaHouseCompleteOneTask(body)
@@ -63,15 +59,15 @@ export class ManorTeahouseMan extends SingleUIMan<ManorTeahouseView> {
         counted()
       },
       [MsgCliManor.ManorTeaHouseResetNumber]: () => {
-        this.view?.updateList()
-        this.view?.updateBtn()
+        this.openView?.updateList()
+        this.openView?.updateBtn()
       },
       [MsgCliManor.ManorTeaHouseRefreshTask]: () => {
-        this.view?.updateBtn()
-        this.view?.updateList()
-        this.view?.updateTicket()
+        this.openView?.updateBtn()
+        this.openView?.updateList()
+        this.openView?.updateTicket()
       },
-      [MsgCliManor.ManorTeaHouseExpupdate]: () => this.view?.updatePro(),
+      [MsgCliManor.ManorTeaHouseExpupdate]: () => this.openView?.updatePro(),
       [MsgCliManor.ManorAppointment]: staffed,
       [MsgCliManor.ManorLvUp]: staffed,
     }
