@@ -58,7 +58,7 @@ defineTable(
       useWay: String(uses.tree),
     }),
     row(id.raceCoupon, 'material', '挑战券', 3, 'ticket_gold', '想再比一场？把这个拍在案板上。', {
-      getWay: from('arena', 'shop'),
+      getWay: from('tasks', 'shop'),
     }),
     row(id.tastingTicket, 'material', '试味券', 3, 'ticket_red', '凭券上台，评委管饱。免费的几场打完了就靠它。', {
       getWay: from('arena', 'shop'),
@@ -75,11 +75,11 @@ defineTable(
       useWay: String(uses.prayers),
     }),
     row(id.scentedNote, 'material', '桂花便签', 3, 'papers_gold', '字写得慢，香气也散得慢。树喜欢这种。', {
-      getWay: from('shop', 'tree'),
+      getWay: from('shop'),
       useWay: String(uses.prayers),
     }),
     row(id.goldenNote, 'material', '烫金便签', 5, 'papers_orange', '只写得下一句话，所以想好了再写。', {
-      getWay: from('shop', 'tree'),
+      getWay: from('shop'),
       useWay: String(uses.prayers),
     }),
     row(id.invitation, 'material', '手写请柬', 2, 'envelope_cream', '字不好看，但食灵看重的是心意。', {
@@ -129,7 +129,7 @@ defineTable(
       'clover_green',
       '切了三年葱，才切出这一朵。重铸徽章时带上，必有好事。',
       {
-        getWay: from('shop', 'manor'),
+        getWay: from('shop'),
         useWay: String(uses.badges),
       },
     ),
@@ -173,11 +173,11 @@ defineTable(
         5,
         essenceIcons[index]!,
         `${'水火木土光暗'[index]}系食灵升星时喝一口，摇匀。`,
-        { getWay: from('shop', 'timeHouse', 'wild') },
+        { getWay: from('wild', 'shop') },
       ),
     ),
     row(id.newsTicket, 'material', '茶馆听书券', 3, 'scroll-unfurled_cream', '再说一段！刷新一次情报任务。', {
-      getWay: from('shop', 'manor'),
+      getWay: from('shop'),
     }),
     row(id.openingGift, 'gift', '开张红包', 4, 'present_red', '街坊们凑的份子，一人一点心意。'),
     row(id.surpriseGift, 'randomGift', '隔壁送来的盒子', 3, 'present_purple', '“不知道你爱吃什么，就随便装了点。”', {
@@ -194,7 +194,7 @@ defineTable(
       getWay: from('shop'),
     }),
     row(id.stewBadgeBox, 'badgeBox', '定制徽章盒', 5, 'medal_gold', '自己挑花样，师傅现打。', {
-      getWay: from('shop', 'store', 'manor'),
+      getWay: from('shop', 'store'),
     }),
   ],
   { name: 'text', typeDesc: 'text', desc: 'text', sell: 'items' },
@@ -205,6 +205,14 @@ const standIns = [
   ...[3, 4, 5, 6].flatMap(star => [0, 1, 2, 3, 4, 5, 6].map(camp => ({ star, camp }))),
   { star: 9, camp: 0 },
 ].map(({ star, camp }) => ({ id: standInId(camp, star), star, camp }))
+
+/** Light and darkness answer to the stars; the others lie in boxes of the market. */
+function standInSource(star: number, camp: number) {
+  if (star === 9) return 'timeHouse'
+  if (camp > 4) return 'astrology'
+  if (!camp && star < 5) return star === 3 ? 'tasks' : 'tree'
+  return 'shop'
+}
 
 const campNames = ['', '水系', '火系', '木系', '土系', '光系', '暗系']
 
@@ -220,7 +228,7 @@ defineTable(
     camp,
     icon: 'bowl-of-rice_cream',
     desc: text('捏得有鼻子有眼，升星时可以替一位食灵出场。'),
-    getWay: from('astrology', 'timeHouse', 'wild'),
+    getWay: from(standInSource(star, camp)),
   })),
 )
 defineTable(TplType.UpStarProp, standIns)
@@ -364,7 +372,7 @@ defineTable(
       mergeHeroId: protoId + 1,
       costNum: { 3: 20, 4: 50, 5: 100 }[bornStar] ?? 50,
       desc: text(`一点点${name}的味道。凑齐了，它就会闻着味儿找来。`),
-      getWay: from('shop', 'wild'),
+      getWay: from('shop'),
       sell: gain({ heroExp: 10 * bornStar }),
     })),
     ...[3, 4, 5].map(star => ({
@@ -381,7 +389,7 @@ defineTable(
         .map(hero => heroItem(hero.protoId + 1))
         .join('#'),
       desc: text('尝不出是谁，所以谁都可以是。'),
-      getWay: from('astrology'),
+      getWay: from(star === 3 ? 'shop' : 'astrology'),
       sell: gain({ heroExp: 15 * star }),
     })),
   ],

@@ -122,6 +122,22 @@ function recipes(world: ReadonlyMap<string, Table>): Way[] {
   ]
 }
 
+/** The tables that give a thing, by the thing. */
+export function givers(world: ReadonlyMap<string, Table>): Map<string, string[]> {
+  const known = new Map<string, string[]>()
+  const note = (name: string, ways: readonly Way[]) => {
+    for (const thing of new Set(ways.flatMap(({ gives }) => gives)))
+      known.set(thing, [...(known.get(thing) ?? []), name])
+  }
+  for (const [name, table] of world) if (!onlyShown.has(name)) note(name, offers(table))
+  for (const name of [TplType.BackOff, TplType.DropCof, TplType.TreePray, TplType.HeroCallProbability])
+    note(name, recipes(new Map([[name, world.get(name)!]])))
+  // What lies in a box comes from where the box does.
+  for (const { id, rwd } of world.get(TplType.GiftPack)?.rows ?? [])
+    for (const thing of things(rwd)) known.set(thing, [...(known.get(thing) ?? []), ...(known.get(prop(id)) ?? [])])
+  return known
+}
+
 /** All that a new player can ever get. */
 export function reachable(world: ReadonlyMap<string, Table>): ReadonlySet<string> {
   const got = new Set<string>()
