@@ -55,7 +55,7 @@ export default prefab(PointView, view => (
     </Row>
     <RoundButton face="round" icon="img/icon/itemclockwise-rotation_cream" node={view.btnRefresh} right={24} top={8} />
     <Clock ref={view.labTime} left={24} top={16} />
-    <Column left={0} right={0} top={800} gap={16}>
+    <Column left={0} right={0} top={800} bottom={176} gap={16} align="center">
       <Panel flow="free" width={1040} height={196}>
         <Cell of={playerHead} ref={view.head} left={36} centerY={6} />
         <Row left={200} top={34} gap={16}>

@@ -1,48 +1,34 @@
-import { Component, Layout, type Node, NodeEvent, ScrollView, screen, Widget } from '#engine'
+import { Component, Layout, type Node, ScrollView, screen, Widget } from '#engine'
 
 /** Of the design: a higher screen has room to spare. */
 const DESIGNED = 1920
 /** Lower lists show a few things at a glance, and stay as they are. */
-const LONG = 560
+const LONG = 300
 
-/** Lets the long lists of a window show more where a tall screen has room to spare; the window grows with them. */
+/**
+ * Lets the long lists of a window show more where a tall screen has room to spare; the window grows with them. Pages
+ * come late and lists fill when answers do, so it looks again before each frame.
+ */
 export class TallLists extends Component {
-  private lists: ScrollView[] = []
   private given = 0
 
-  onLoad(): void {
-    this.lists = longLists(this.node)
-    for (const { content } of this.lists) content.on(NodeEvent.SizeChanged, this.fit, this)
-    if (this.lists.length) screen.on('resize', this.fitAnew, this)
-    this.fit()
-  }
-
-  onDestroy(): void {
-    screen.off('resize', this.fitAnew, this)
-  }
-
-  /** Never takes room back while the window lives: it would jump from page to page. */
-  private fit(): void {
-    const hidden = Math.max(0, ...this.lists.map(({ content, node }) => content.height - node.height))
-    this.give(Math.min(hidden, Math.max(0, screen.height - DESIGNED) - this.given))
-  }
-
-  private fitAnew(): void {
-    this.give(-this.given)
-    this.fit()
-  }
-
-  private give(room: number): void {
-    if (!room) return
+  update(): void {
+    const spare = Math.max(0, screen.height - DESIGNED)
+    if (spare === this.given) return
+    const hidden = longLists(this.node, true).map(({ content, node }) => content.height - node.height)
+    // Takes no room back but with the screen's own: windows would jump from page to page.
+    const room = Math.min(Math.max(0, ...hidden), spare - this.given)
+    if (Math.abs(room) < 1) return
     this.given += room
     grow(this.node, room)
   }
 }
 
-function longLists(node: Node): ScrollView[] {
+function longLists(node: Node, shown = false): ScrollView[] {
+  if (shown && !node.active) return []
   const scroll = node.getComponent(ScrollView)
   if (scroll) return scroll.vertical && node.height >= LONG ? [scroll] : []
-  return node.children.flatMap(longLists)
+  return node.children.flatMap(child => longLists(child, shown))
 }
 
 const isLong = (node: Node): boolean => longLists(node).length > 0

@@ -4,6 +4,7 @@ import type { FullList } from '#game/base/ui/comp/FullList'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { JobType } from '#game/base/util/def/Type'
+import { UITool } from '#game/base/util/tool/UITool'
 import { talentName } from '../../hero/talent/talentName'
 import { TalentTipMan } from './TalentTipMan'
 
@@ -34,7 +35,7 @@ export class GuildTalentCell extends ListCell<TalentEntry> {
   override updateData(): void {
     const { tpl, activate, canUpgrade } = this.data
     this.icon.url = `img/icon/skill${tpl.icon}`
-    this.icon.node.color = activate ? '#ffffff' : '#2d2d2d'
+    UITool.setNodeGray(this.icon.node, !activate)
     this.labName.string = talentName(tpl)
     this.red.active = canUpgrade
   }
