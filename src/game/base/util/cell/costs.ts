@@ -12,6 +12,8 @@ export type Cost = string | ItemRecord
 
 export const ENOUGH = '#504D46'
 export const SHORT = '#A23948'
+/** The same on dark ground. */
+export const SHORT_ON_DARK = '#FF9C86'
 
 export const costRecord = (cost: Cost): ItemRecord => (typeof cost === 'string' ? ItemTool.parseItemStr(cost) : cost)
 

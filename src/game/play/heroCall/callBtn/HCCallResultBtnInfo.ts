@@ -1,6 +1,7 @@
 import type { RichText } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import type { CallPrice } from '#game/base/data/rows/summon'
+import { SHORT_ON_DARK } from '#game/base/util/cell/costs'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
 import { HCBaseCallBtnInfo } from './HCBaseCallBtnInfo'
@@ -44,7 +45,7 @@ export class HCCallResultBtnInfo extends HCBaseCallBtnInfo {
 
   protected override showCostInfo(price: ItemRecord, have: number): void {
     super.showCostInfo(price, have)
-    const color = have >= price.num! ? '#FFFFFF' : '#FF9C86'
+    const color = have >= price.num! ? '#FFFFFF' : SHORT_ON_DARK
     this.writeCost(`<color=${color}>${StrTool.num2Str(have)}</c>/${price.num}`)
   }
 

@@ -6,6 +6,7 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import type { ClickActions } from '#game/base/ui/UIView'
+import { SHORT_ON_DARK } from '#game/base/util/cell/costs'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
@@ -71,7 +72,7 @@ export abstract class FirstPayPage extends TabPanelView {
     this.rtPayment.string = LangTool.getStr(PROGRESS, [
       Math.min(this.data.payNum, num) / 100,
       num / 100,
-      paid ? '#EEEEEE' : '#F03D3D',
+      paid ? '#EEEEEE' : SHORT_ON_DARK,
     ])
     this.btnPay.active = !paid
     this.btnGet.node.active = paid

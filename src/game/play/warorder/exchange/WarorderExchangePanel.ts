@@ -95,7 +95,7 @@ export class WarorderExchangePanel extends TabPanelView {
     this.shopLevel = level
     this.labToken.string = String(Game.data.bag.getNum(ItemType.Prop, row?.tokenId ?? 0))
     this.labLevel.string = String(level)
-    this.labExp.string = `${exp}/${nextExp}`
+    this.labExp.string = nextExp ? `${exp}/${nextExp}` : '已满级'
     this.bar.progress = nextExp ? exp / nextExp : 1
   }
 
