@@ -66,19 +66,16 @@ export interface WaveResult {
 
 /**
  * Shows several fights in a row, each after the one before was seen, until one is lost. All teams fight as they stood at
- * the beginning; one without anybody would leave the others waiting. `ended` hears of each fight, `begins` of the number
- * of the one that is about to be shown.
+ * the beginning; one without anybody would leave the others waiting. `ended` hears of each fight.
  */
 export function showWaves(
   player: Player,
   fights: readonly Fight[],
   ended: (player: Player, result: WaveResult) => void,
-  begins?: (player: Player, wave: number) => void,
 ): void {
   if (!fights.length || fights.some(({ sides }) => !sides[0].fighters.length))
     return void refuse(player, refusals.emptyFormation)
   const next = (present: Player, fought: readonly BattleRecord[]) => {
-    begins?.(present, fought.length + 1)
     showFight(present, fights[fought.length]!, (watcher, record) => {
       const reports = [...fought, record]
       const win = record.winner === 1

@@ -29,19 +29,14 @@ const tell = ({ role, send }: Player, tower: number) =>
 
 function challenge(player: Player, floor: Floor): void {
   const funcId = larderFights(floor.tower)
-  showWaves(
-    player,
-    fightsOf(player.role, floor),
-    (present, { reports, win, over }) => {
-      if (!over) return
-      const items = win ? pass(present.role, floor, reports) : []
-      // The window that tells of the victory asks how high the player is now.
-      if (win) tell(present, floor.tower)
-      present.send(MsgSrvWild.LarderChallengeResultsRec, { funcId, win, reward: { items }, reports })
-      give(present, items)
-    },
-    (present, posNum) => present.send(MsgSrvWild.LarderWaveRec, { posNum }),
-  )
+  showWaves(player, fightsOf(player.role, floor), (present, { reports, win, over }) => {
+    if (!over) return
+    const items = win ? pass(present.role, floor, reports) : []
+    // The window that tells of the victory asks how high the player is now.
+    if (win) tell(present, floor.tower)
+    present.send(MsgSrvWild.LarderChallengeResultsRec, { funcId, win, reward: { items }, reports })
+    give(present, items)
+  })
 }
 
 function climb(player: Player, floor: Floor): void {
