@@ -110,6 +110,7 @@ export const refusals = {
   speaksTooFast: text('慢点说，汤要溢出来了'),
   wrongFormation: text('有人站错了灶台，请重新布阵'),
   treeTooLow: text('世界之树还没长这么高，再吃就要顶到树冠了'),
+  packUnfilled: text('礼包里还有空位，先点“+”选好'),
   nobodyChosen: text('先点“+”，选好谁来帮忙'),
   neverMet: text('还没见过这位食灵，先请来坐坐'),
   unfitName: text('名字要有一到六个字'),

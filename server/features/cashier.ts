@@ -16,6 +16,8 @@ import { countDeed } from '../tasks/groups'
 export interface Sale {
   /** Asked before an order is made; absent: always. */
   mayBuy?(role: Role, num: number): boolean
+  /** Why not; absent: there is nothing left. */
+  refusal?: number
   deliver(player: Player, num: number): void
 }
 
@@ -35,7 +37,7 @@ function order(player: Player, itemTid: number, num: number): void {
   if (!item || !Number.isSafeInteger(num) || num < 1 || num > MOST) return void refuse(player, refusals.soldOut)
   const sale = features.map(({ sells }) => sells?.(itemTid, role, player.now())).find(Boolean)
   if (!sale || sale.mayBuy?.(role, num) === false) {
-    refuse(player, refusals.soldOut)
+    refuse(player, sale?.refusal ?? refusals.soldOut)
     return
   }
   const amount = Number(item.price) * num

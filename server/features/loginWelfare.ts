@@ -7,6 +7,7 @@ import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
+import { whenOpen } from '../opened'
 import { refuse } from '../refuse'
 import { rowsOf } from '../rows'
 import { type ActivityPlan, runOf } from './activities'
@@ -43,9 +44,9 @@ function tell({ role, now, send }: Player): void {
 /** Rewards for the first seven days on which a player comes. */
 export const loginWelfare: Feature = {
   activities: [{ funcId: LoginWelfare, configTids: [loginEdition], days: LOGIN_DAYS, once: true, ended: sendRest }],
-  newDay: role => {
+  newDay: (role, { days }) => {
     const visits = role.runs[LoginWelfare]?.state as Visits | undefined
-    if (visits) visits.days++
+    if (visits && days) visits.days++
   },
   enter: tell,
   sells: (itemTid, role, now) => {
@@ -63,13 +64,13 @@ export const loginWelfare: Feature = {
     )
   },
   handlers: {
-    [MsgSrvActivity.ActivityLoginGetReq]: (player, { itemTid }) => {
+    [MsgSrvActivity.ActivityLoginGetReq]: whenOpen(LoginWelfare, (player, { itemTid }) => {
       const visits = visitsOf(player.role, player.now())?.state
       const row = visits && openRows(visits, FREE).find(({ id }) => id === itemTid)
       if (!row) return void refuse(player, refusals.nothingToClaim)
       visits.got.push(row.id)
       reward(player, row.reward)
       tell(player)
-    },
+    }),
   },
 }

@@ -7,6 +7,7 @@ import { dayOf } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { type Items, parseItems } from '../goods/items'
+import { isOpen } from '../opened'
 import { refuse } from '../refuse'
 import { rowOf, rowsOf } from '../rows'
 import { type ActivityPlan, runOf } from './activities'
@@ -78,7 +79,7 @@ function tell({ role, now, send }: Player): void {
 }
 
 function claim(player: Player, take: (signs: Signs) => Items | undefined): void {
-  const run = signsOf(player.role, player.now())
+  const run = isOpen(player, FuncId.ActivityCircle) ? signsOf(player.role, player.now()) : null
   const items = run && take(run.state)
   if (!items) return void refuse(player, refusals.nothingToClaim)
   reward(player, items)
@@ -99,9 +100,9 @@ function takeExtra(signs: Signs, now: number): Items | undefined {
 /** A reward for each day on which a player comes. */
 export const monthSign: Feature = {
   activities: [{ funcId: MonthSign, configTids: signConfigs, days: SIGN_DAYS, own: true, ended: sendRest }],
-  newDay: role => {
+  newDay: (role, { days }) => {
     const signs = role.runs[MonthSign]?.state as Signs | undefined
-    if (signs) signs.signed = Math.min(SIGN_DAYS, signs.signed + 1)
+    if (signs && days) signs.signed = Math.min(SIGN_DAYS, signs.signed + 1)
   },
   enter: tell,
   paid: player => {

@@ -91,12 +91,13 @@ export function starGifts<Row extends StarRow>(plan: StarPlan<Row>) {
     period: 'ever',
   })
 
-  /** A pack that may be had now. */
-  function packFor(role: Role, now: number, fits: (row: Row) => boolean): Offer | null {
+  /** A pack that may be had now; null while the player has to fill it, undefined when there is none. */
+  function packFor(role: Role, now: number, fits: (row: Row) => boolean): Offer | null | undefined {
     const state = openRun(role, now)?.state
     const row = state && rows(state.configTid).find(row => state.reached.includes(row.id) && fits(row))
-    const goods = row && pack(row, state)
-    return goods ? offerOf(row, goods) : null
+    if (!row) return undefined
+    const goods = pack(row, state)
+    return goods === null ? null : offerOf(row, goods)
   }
 
   const ended: ActivityPlan['ended'] = (role, state, world) => {
@@ -120,7 +121,8 @@ export function starGifts<Row extends StarRow>(plan: StarPlan<Row>) {
     },
     sells: (itemTid, role, now) => {
       const offer = packFor(role, now, ({ type, pay }) => type === MONEY && pay === itemTid)
-      return offer ? soldLimited(offer, tell) : undefined
+      if (offer === null) return { mayBuy: () => false, refusal: refusals.packUnfilled, deliver: () => {} }
+      return offer && soldLimited(offer, tell)
     },
   } satisfies Feature
 
@@ -141,8 +143,8 @@ export function starGifts<Row extends StarRow>(plan: StarPlan<Row>) {
     },
     buy(player: Player, tid: number, num = 1): void {
       const fits = ({ id, type }: Row) => id === tid && type !== MONEY
-      const offer = isOpen(player, funcId) ? packFor(player.role, player.now(), fits) : null
-      if (!offer) return void refuse(player, refusals.soldOut)
+      const offer = isOpen(player, funcId) ? packFor(player.role, player.now(), fits) : undefined
+      if (!offer) return void refuse(player, offer === null ? refusals.packUnfilled : refusals.soldOut)
       if (buy(player, offer, num)) tell(player)
     },
   }

@@ -13,6 +13,7 @@ import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { type Items, isCount, parseItems } from '../goods/items'
 import { pay } from '../goods/pay'
+import { whenOpen } from '../opened'
 import { refuse } from '../refuse'
 import { rowOf, rowsOf } from '../rows'
 import { type ActivityPlan, runOf } from './activities'
@@ -138,7 +139,7 @@ export const timeLimit: Feature = {
     }
   },
   handlers: {
-    [MsgSrvActivity.TimeLimitBuyReq]: (player, { tid, num }) => buy(player, tid, num),
-    [MsgSrvActivity.TimeLimitExchangeReq]: (player, { tid, num }) => exchange(player, tid, num),
+    [MsgSrvActivity.TimeLimitBuyReq]: whenOpen(TimeLimit, (player, { tid, num }) => buy(player, tid, num)),
+    [MsgSrvActivity.TimeLimitExchangeReq]: whenOpen(TimeLimit, (player, { tid, num }) => exchange(player, tid, num)),
   },
 }

@@ -8,6 +8,7 @@ import { dayOf } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
+import { whenOpen } from '../opened'
 import { refuse } from '../refuse'
 import { rowsOf } from '../rows'
 import { beginTasks, hasClaimed, unclaimed } from '../tasks/groups'
@@ -104,19 +105,19 @@ export const training: Feature = {
     return row && soldLimited(offerOf(row), tell)
   },
   handlers: {
-    [MsgSrvActivity.ActivityTrainBuyReq]: (player, { tid }) => {
+    [MsgSrvActivity.ActivityTrainBuyReq]: whenOpen(FuncId.Activity, (player, { tid }) => {
       const state = trainingOf(player.role, player.now())?.state
       const row = state && openGoods(player.role, state).find(({ id, type }) => id === tid && type !== MONEY)
       if (!row) return void refuse(player, refusals.soldOut)
       if (buy(player, offerOf(row))) tell(player)
-    },
-    [MsgSrvActivity.ActivityTrainScoreGetReq]: (player, { tid }) => {
+    }),
+    [MsgSrvActivity.ActivityTrainScoreGetReq]: whenOpen(FuncId.Activity, (player, { tid }) => {
       const state = trainingOf(player.role, player.now())?.state
       const box = state && openBoxes(player.role, state).find(({ id }) => id === tid)
       if (!box) return void refuse(player, refusals.nothingToClaim)
       state.boxes.push(box.id)
       reward(player, box.award)
       tell(player)
-    },
+    }),
   },
 }

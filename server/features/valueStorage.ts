@@ -6,6 +6,7 @@ import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { parseItems } from '../goods/items'
+import { whenOpen } from '../opened'
 import { refuse } from '../refuse'
 import { rowsOf } from '../rows'
 import type { World } from '../world'
@@ -95,6 +96,6 @@ export const valueStorage: Feature = {
     tell(player)
   },
   handlers: {
-    [MsgSrvActivity.ValueStorageRewardReq]: (player, { tid }) => claim(player, tid),
+    [MsgSrvActivity.ValueStorageRewardReq]: whenOpen(ValueStorage, (player, { tid }) => claim(player, tid)),
   },
 }

@@ -59,6 +59,19 @@ test('tabs follow what other managers store from the same message', async () => 
   push(MsgSrvActivity.ActivityInfoRec, { list: before })
 })
 
+test("a tab's dot follows what the server sends while nobody has the window open", async () => {
+  const { monthSign } = Game.data.activity
+  const { lastPayTime, data: activity } = monthSign
+  Game.play.activityCircle.close()
+  client.frames(11000)
+  expect(Game.play.activityCircle.ui).toBeNull()
+  const dots = [0, 1].map(signTimes => {
+    push(MsgSrvActivity.ActivityMonthSignBaseRec, { lastPayTime, activity: { ...activity!, signTimes } })
+    return DotTool.isShow(DotType.MonthSignEnter)
+  })
+  expect(dots).toEqual([false, true])
+})
+
 test('callers are led to their tab, or told that it is closed', async () => {
   for (const toTab of [undefined, 5, 1]) {
     if (toTab === 1) push(MsgSrvStore.ActivityClose, { funcIds: [FuncId.AccRecharge] })

@@ -121,6 +121,7 @@ test('heroes of several camps are rewarded for their stars, with packs that the 
     [false, true],
   ])
   await tap(row(2).btnBuy)
+  expect(client.toasts().at(-1)).toContain('空位')
   expect(upstarGift.getGiftBuyTime(rows[2]!.id)).toBe(0)
   for (const tab of [0, 1]) {
     await tap(row(2).list.getCell(1)!)

@@ -1,8 +1,9 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { type Component, clock, type Node } from '#engine'
 import { ValueStorageType } from '#game/base/data/activity/ACTValueStorageData'
-import { MsgSrvPay, MsgSrvRank } from '#game/base/msg/MsgDef'
+import { MsgSrvPay, MsgSrvRank, MsgSrvStore } from '#game/base/msg/MsgDef'
 import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { type ActCView, CircleTab } from '#game/play/activity/circle/ActCView'
@@ -17,6 +18,7 @@ import type { ActCTimeLimitShopCell } from '#game/play/activity/timeLimit/ActCTi
 import type { ActCTimeLimitShopView } from '#game/play/activity/timeLimit/ActCTimeLimitShopView'
 import { ActCTimeLimitGiftMan } from '#game/play/activity/timeLimitGift/ActCTimeLimitGiftMan'
 import type { ActCTimeLimitGiftViewCell } from '#game/play/activity/timeLimitGift/ActCTimeLimitGiftView'
+import { PropTipMan } from '#game/play/bag/prop/PropTipMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import type { RankEntry } from '#game/play/rank/messages'
@@ -118,6 +120,11 @@ test('a fair gives its material away, takes it back for better things, and close
   ])
   await tap(shop.count.btnAdd)
   expect(client.toasts().at(-1)).toBe('活动已过期，无法再购买')
+  // The page stays when the fair is over.
+  Game.msg.sendCli(MsgSrvStore.ActivityClose, { funcIds: [FuncId.TimeLimit] })
+  await tap(shop.count.icon)
+  expect(PropTipMan.getIns().opened).toBe(true)
+  PropTipMan.getIns().close()
 })
 
 test('a stage is saved up, flies into the savings, and the next one follows at midnight', async () => {

@@ -1,6 +1,6 @@
 import { isWaiting } from '#game/base/data/activity/ACTTaskData'
 import { ValueStorageType } from '#game/base/data/activity/ACTValueStorageData'
-import { MsgCliTask, MsgSrvActivity, MsgSrvHeroCall, MsgSrvStore } from '#game/base/msg/MsgDef'
+import { MsgCliActivityCircle, MsgCliTask, MsgSrvActivity, MsgSrvHeroCall, MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -74,6 +74,8 @@ export class ActCMan extends UIMan<ActCView> {
         if (watched.includes(change.funcId)) refresh(change)
       },
       [MsgSrvHeroCall.HeroUpGiftRec]: stored(body => callUpGift.init(body)),
+      // The icon in the city shows the tabs' dots, also while there is no window to look at its tabs.
+      [MsgCliActivityCircle.refreshEnter]: () => void this.getTabStates(),
     }
   }
 
