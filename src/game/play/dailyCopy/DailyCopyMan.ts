@@ -33,7 +33,7 @@ export class DailyCopyMan extends UIMan<DailyCopyView> {
       },
       [MsgSrvDailyCopy.DailyCopyDataRec]: body => {
         Game.data.dailyCopyData.data = body
-        if (this.opened) this.ui!.updateAll()
+        this.openView?.updateAll()
       },
       [MsgSrvDailyCopy.DailyCopyOneDataRec]: body => {
         Game.data.dailyCopyData.updateData(body)

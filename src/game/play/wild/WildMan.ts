@@ -56,7 +56,7 @@ export class WildMan extends UIMan<WildView> {
   }
 
   private refresh(): void {
-    if (this.opened) this.ui!.updateAll()
+    this.openView?.updateAll()
   }
 
   override open(param: unknown = null): void {

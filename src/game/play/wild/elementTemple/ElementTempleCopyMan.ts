@@ -34,7 +34,7 @@ export class ElementTempleCopyMan extends SingleUIMan<ElementTempleCopyView> {
   }
 
   refresh(): void {
-    if (this.opened) this.ui!.updateAll()
+    this.openView?.updateAll()
   }
 
   forget(): void {

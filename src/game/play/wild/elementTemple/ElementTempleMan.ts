@@ -54,7 +54,7 @@ export class ElementTempleMan extends UIMan<ElementTempleView> {
   }
 
   refresh(): void {
-    if (this.opened) this.ui!.updateAll()
+    this.openView?.updateAll()
     ElementTempleCopyMan.getIns().refresh()
   }
 }

@@ -90,6 +90,6 @@ export class WildLarderMan extends UIMan<WildLarderView> {
   }
 
   refresh(): void {
-    if (this.opened) this.ui!.updateAll()
+    this.openView?.updateAll()
   }
 }

@@ -18,31 +18,26 @@ export class SpicesMakingMan extends UIMan<SpicesMakingView> {
     }
   }
 
-  /** The view while the player sees it. */
-  private get shown(): SpicesMakingView | null {
-    return this.ui?.opened ? this.ui : null
-  }
-
   override getHandlers(): MsgHandlers {
     const { SpicesMaking } = Game.data
-    const bagChanged = () => this.shown?.updateCost()
+    const bagChanged = () => this.openView?.updateCost()
     return {
       [MsgSrvSpicesMaking.SpicesMakingDataRec]: body => {
         SpicesMaking.data = body
-        this.shown?.updateAll()
+        this.openView?.updateAll()
         this.sendCli(MsgCliHero.SpicesChange)
       },
       [MsgSrvSpicesMaking.SpicesMakingAllRecordRec]: body => {
         SpicesMaking.logs = body
-        if (this.shown) this.shown.updateDetails()
+        if (this.openView) this.openView.updateDetails()
         else this.open()
       },
       [MsgSrvSpicesMaking.SpicesMakingBagChangeRec]: ({ tempItems }) => {
         SpicesMaking.data.tempItems = tempItems
-        this.shown?.updateList()
-        this.shown?.updateCost()
+        this.openView?.updateList()
+        this.openView?.updateCost()
       },
-      [MsgSrvSpicesMaking.SpicesMakingAllPrayPerformRec]: ({ rewardList }) => this.shown?.updateOneList(rewardList),
+      [MsgSrvSpicesMaking.SpicesMakingAllPrayPerformRec]: ({ rewardList }) => this.openView?.updateOneList(rewardList),
       [MsgCliBag.ItemChangeNum]: bagChanged,
       [MsgCliBag.ItemAddNew]: bagChanged,
     }
