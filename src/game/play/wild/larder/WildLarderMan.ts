@@ -43,8 +43,6 @@ export class WildLarderMan extends UIMan<WildLarderView> {
       },
       [MsgSrvWild.LarderAllDataRec]: body => {
         state().setAll(body)
-        // A run ends with the connection, and nobody tells of its end.
-        if (!body.towers.some(({ autoStatus }) => autoStatus.autoing)) LarderAutoingMan.getIns().close()
         this.refresh()
       },
       [MsgSrvWild.LarderOneTowerRec]: ({ tower }) => {
