@@ -156,6 +156,12 @@ describe('the tracker of the main task', () => {
     load([task(110050, 2)], [task(110010, 1, true)])
     const { labName, labVal, nodeKlj, back } = tracker()
     expect([labName.string, labVal.string, nodeKlj.active, !!hand()]).toEqual(['喂饱他们', '(2/5)', false, true])
+    const guide = vi.spyOn(Game.play.guide, 'ui', 'get').mockReturnValue({ guiding: true } as never)
+    client.frames(20)
+    expect(hand()!.active).toBe(false)
+    guide.mockRestore()
+    client.frames(20)
+    expect(hand()!.active).toBe(true)
     jumps.length = 0
     client.tap(back)
     expect([jumps, hand()]).toEqual([[2600], undefined])

@@ -4,7 +4,6 @@ import { MsgCliFunc, MsgCliTask } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import { UIEventType } from '#game/base/ui/UIDef'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { GridTool } from '#game/base/util/grid/GridTool'
@@ -17,8 +16,6 @@ import { GameAction } from '../common/GameAction'
 
 /** For how many seconds the hand points at the tracker. */
 const HAND_SECONDS = 14001
-
-const GUIDE = 'guide/Guide'
 
 /** The main task that the player is at: leads to it, and gives its reward. */
 export class MainTaskView extends UIView {
@@ -47,9 +44,6 @@ export class MainTaskView extends UIView {
       [MsgCliTask.TaskChange]: ({ funcId }) => {
         if (funcId === FuncId.MainTask) this.refresh()
       },
-      // One hand at a time: the guide's points at what comes first.
-      [UIEventType.UIManOpen]: ({ prefab }) => prefab === GUIDE && this.showHand(false),
-      [UIEventType.UIManClose]: ({ prefab }) => prefab === GUIDE && this.showHand(true),
     }
   }
 
@@ -89,12 +83,12 @@ export class MainTaskView extends UIView {
     hand.node.setPosition(back.x + back.width * 0.4, back.y)
     hand.url = 'ui/xsyindao/shou'
     if (!hand.node.parent) this.node.addChild(hand.node)
-    this.showHand(!Game.play.guide.opened)
     TimerTool.once(Number(Game.tpl.getGlobal(HAND_SECONDS)) * 1000, this, this.hideHand)
   }
 
-  private showHand(on: boolean): void {
-    if (this.hand) this.hand.node.active = on
+  /** One hand at a time: a step of the guide points at what comes first. */
+  update(): void {
+    if (this.hand) this.hand.node.active = !Game.play.guide.ui?.guiding
   }
 
   private hideHand(): void {
