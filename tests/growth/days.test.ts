@@ -3,25 +3,61 @@ import { mainTasks } from '../../content/tables/story/tasks'
 import { Dice } from '../../server/battle/dice'
 import { spendDay } from './days'
 import { type Growth, Life } from './life'
+import { type Standing, standing } from './standing'
 
 const DAYS = 30
 
-/** The stage that a player reached on each day, until every main task was done. */
+/** The stage that a player reached on each day, and the best of what it reached elsewhere, as weeks begin anew. */
 function live(skipped: readonly Growth[] = []) {
   const dice = new Dice(30)
   vi.spyOn(Math, 'random').mockImplementation(() => dice.roll())
   const life = new Life(skipped)
+  const { role } = life
   const stages: number[] = []
-  while (stages.length < DAYS && life.role.mainTask) {
-    spendDay(life)
-    stages.push(life.role.stage)
+  const best = standing(role)
+  while (stages.length < DAYS) {
+    spendDay(life, stages.length + 1)
+    stages.push(role.stage)
+    for (const [feature, value] of Object.entries(standing(role)) as [keyof Standing, number][])
+      best[feature] = Math.max(best[feature], value)
   }
-  return { stages, tasksDone: life.role.mainTask ? mainTasks.indexOf(life.role.mainTask) : mainTasks.length }
+  return { stages, best, tasksDone: role.mainTask ? mainTasks.indexOf(role.mainTask) : mainTasks.length }
 }
 
-test('who follows tasks and tips has done every main task within thirty days', { timeout: 300000 }, () => {
-  const { stages, tasksDone } = live()
+/** What a month brings at least in each feature. */
+const month: Standing = {
+  manor: 10,
+  missions: 30,
+  donations: 20,
+  talents: 4,
+  guildBoss: 10,
+  arena: 1100,
+  arenaBoxes: 1,
+  division: 3,
+  guesses: 5,
+  sweetMap: 40,
+  larder: 20,
+  campTowers: 30,
+  trialAlone: 5,
+  trialTogether: 30,
+  temple: 10,
+  worldBoss: 300000,
+  tree: 20,
+  prayers: 20,
+  expedition: 2,
+  pass: 10,
+  milestones: 20,
+}
+
+test('who follows tasks and tips has done every main task within thirty days, and got on everywhere', {
+  timeout: 300000,
+}, () => {
+  const { stages, best, tasksDone } = live()
   expect(tasksDone, stages.join(' ')).toBe(mainTasks.length)
+  const behind = Object.keys(month).filter(
+    feature => best[feature as keyof Standing] < month[feature as keyof Standing],
+  )
+  expect(behind, JSON.stringify(best)).toEqual([])
 })
 
 // For whoever sets how strong enemies are: SKIPPED=gear tells how far a player gets without any.

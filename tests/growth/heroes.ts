@@ -29,7 +29,7 @@ const promise = (hero: OwnedHero) => {
 }
 
 /** The best hero of each character. */
-function candidates(life: Life): OwnedHero[] {
+export function candidates(life: Life): OwnedHero[] {
   const known = new Set<number>()
   return life.role.heroes
     .toSorted((a, b) => promise(b) - promise(a))
@@ -39,7 +39,7 @@ function candidates(life: Life): OwnedHero[] {
     })
 }
 
-function seated(heroes: readonly OwnedHero[]) {
+export function seated(heroes: readonly OwnedHero[]) {
   const free = { front: [...cells.front], back: [...cells.back] }
   return heroes.map(hero => {
     const [first, second] = fronts.has(rowOfHero(hero).job) ? [free.front, free.back] : [free.back, free.front]

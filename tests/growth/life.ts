@@ -28,6 +28,19 @@ export class Life {
     this.one.ask(msg, body)
   }
 
+  /** Asks, and answers what the server says by that message. */
+  hear<K extends MsgId, R extends MsgId>(msg: K, body: MsgBody<K>, reply: R): MsgBody<R> | undefined {
+    const { player } = this.one
+    const { send } = player
+    let heard: unknown
+    player.send = (id, said) => {
+      if ((id as MsgId) === reply) heard = said
+    }
+    this.ask(msg, body)
+    player.send = send
+    return heard as MsgBody<R> | undefined
+  }
+
   has(type: number, tid: number): number {
     return countOf(this.role, type, tid)
   }
