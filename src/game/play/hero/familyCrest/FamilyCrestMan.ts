@@ -28,6 +28,6 @@ export class FamilyCrestMan extends UIMan<FamilyCrestView> {
 
   private advanced(step: CrestStep): void {
     Game.data.familyCrestData.setData(step)
-    if (this.opened) this.ui!.celebrate(step)
+    this.openView?.celebrate(step)
   }
 }

@@ -80,7 +80,7 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
     if (!claimed) return
     const reward = FsmRewardMan.getIns()
     if (reward.opened) reward.ui!.updateAll({ chapterMap: data, goType: findSweetMapData.goType! })
-    if (this.opened) this.ui!.refreshChapter(data)
+    this.openView?.refreshChapter(data)
   }
 
   private fought(result: SweetMapResult): void {
@@ -93,6 +93,6 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
       return
     }
     FindSweetMapWinMan.getIns().open({ funcId, reward, play, challenge })
-    if (this.opened) this.ui!.setSelectIdex(0)
+    this.openView?.setSelectIdex(0)
   }
 }

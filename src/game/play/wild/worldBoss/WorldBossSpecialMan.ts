@@ -32,7 +32,7 @@ export class WorldBossSpecialMan extends UIMan<WorldBossSpecialView> {
       // A fight that is joined late begins with what was done so far.
       [MsgCliBattle.WorldBossHPChange]: ({ hpc }) => {
         this.damage += hpc
-        if (this.opened) this.ui!.refresh()
+        this.openView?.refresh()
       },
     }
   }
