@@ -6,6 +6,7 @@ import { type Growth, Life } from './life'
 import { type Standing, standing } from './standing'
 
 const DAYS = 30
+const HALF = 14
 
 /** The stage that a player reached on each day, and the best of what it reached elsewhere, as weeks begin anew. */
 function live(skipped: readonly Growth[] = []) {
@@ -15,13 +16,15 @@ function live(skipped: readonly Growth[] = []) {
   const { role } = life
   const stages: number[] = []
   const best = standing(role)
+  let half = best
   while (stages.length < DAYS) {
     spendDay(life, stages.length + 1)
     stages.push(role.stage)
+    if (stages.length === HALF) half = standing(role)
     for (const [feature, value] of Object.entries(standing(role)) as [keyof Standing, number][])
       best[feature] = Math.max(best[feature], value)
   }
-  return { stages, best, tasksDone: role.mainTask ? mainTasks.indexOf(role.mainTask) : mainTasks.length }
+  return { stages, best, half, tasksDone: role.mainTask ? mainTasks.indexOf(role.mainTask) : mainTasks.length }
 }
 
 /** What a month brings at least in each feature. */
@@ -29,7 +32,7 @@ const month: Standing = {
   manor: 10,
   missions: 30,
   donations: 20,
-  talents: 4,
+  talents: 30,
   guildBoss: 10,
   arena: 1100,
   arenaBoxes: 1,
@@ -49,15 +52,29 @@ const month: Standing = {
   milestones: 20,
 }
 
+/** Where there would be nothing left to reach. */
+const ends: Partial<Standing> = {
+  sweetMap: 80,
+  larder: 60,
+  campTowers: 180,
+  trialAlone: 20,
+  trialTogether: 360,
+  temple: 90,
+  tree: 60,
+  expedition: 4,
+}
+
 test('who follows tasks and tips has done every main task within thirty days, and got on everywhere', {
   timeout: 300000,
 }, () => {
-  const { stages, best, tasksDone } = live()
+  const { stages, best, half, tasksDone } = live()
   expect(tasksDone, stages.join(' ')).toBe(mainTasks.length)
   const behind = Object.keys(month).filter(
     feature => best[feature as keyof Standing] < month[feature as keyof Standing],
   )
   expect(behind, JSON.stringify(best)).toEqual([])
+  const bored = Object.keys(ends).filter(feature => half[feature as keyof Standing] >= ends[feature as keyof Standing]!)
+  expect(bored, JSON.stringify(half)).toEqual([])
 })
 
 // For whoever sets how strong enemies are: SKIPPED=gear tells how far a player gets without any.

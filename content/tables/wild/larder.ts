@@ -25,7 +25,7 @@ interface Tower {
 
 /** In the order of their numbers. */
 const towers: Tower[] = [
-  { name: '缚灵之塔', place: 'larder', floors: 60, from: 0, camp: 0, level: 14, step: 2.6 },
+  { name: '缚灵之塔', place: 'larder', floors: 60, from: 0, camp: 0, level: 14, step: 4 },
   { name: '灼热之境', place: 'ember', floors: 30, from: 5, camp: 2, level: 20, step: 4 },
   { name: '水月之间', place: 'lake', floors: 30, from: 8, camp: 1, level: 20, step: 4 },
   { name: '苍翠之渊', place: 'bamboo', floors: 30, from: 11, camp: 3, level: 24, step: 4 },

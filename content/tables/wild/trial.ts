@@ -22,7 +22,7 @@ const advice = ['皮厚的先上，慢慢磨', '一个人打，要能扛也能�
 
 const bouts = Array.from({ length: BOUTS }, (_, index) => ({
   id: index + 1,
-  openLv: 20 + 5 * index,
+  openLv: 20 + 5 * index + 5 * Math.floor(index ** 2 / 50),
   /** The first two are short. */
   waves: Math.min(5, 2 + Math.floor(index / 2)),
 }))

@@ -21,7 +21,7 @@ defineTable(
   levels.map(id => ({
     id,
     Addition: id ? adds(2 + id / 10, 20 + id, 1 + id / 20) : adds(0, 0, 0),
-    consume: id ? gain({ treeDew: round(10 * id ** 1.4) }) : '0',
+    consume: id ? gain({ treeDew: round(10 * id ** 1.8) }) : '0',
     lvMax: id,
   })),
   { Addition: 'attrs', consume: 'items' },
