@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { mainTasks } from '../../content/tables/story/tasks'
-import { Dice } from '../../server/battle/dice'
+import { Dice, luck } from '../../server/battle/dice'
 import { spendDay } from './days'
 import { type Growth, Life } from './life'
 import { type Standing, standing } from './standing'
@@ -10,8 +10,10 @@ const HALF = 14
 
 /** The stage that a player reached on each day, and the best of what it reached elsewhere, as weeks begin anew. */
 function live(skipped: readonly Growth[] = []) {
-  const dice = new Dice(30)
+  // Every run has the same luck; LUCK=7 tries another one.
+  const dice = new Dice(Number(process.env.LUCK ?? 30))
   vi.spyOn(Math, 'random').mockImplementation(() => dice.roll())
+  vi.spyOn(luck, 'roll').mockImplementation(() => dice.roll())
   const life = new Life(skipped)
   const { role } = life
   const stages: number[] = []
