@@ -211,7 +211,7 @@ describe('a container', () => {
 
 describe('a tap', () => {
   const sounds = vi.spyOn(MusicTool, 'playSound')
-  const vehicleTip = vi.spyOn(VehicleTipMan.getIns(), 'open')
+  const vehicleTip = vi.spyOn(VehicleTipMan.getIns(), 'open').mockImplementation(() => {})
   afterEach(() => {
     sounds.mockClear()
   })
