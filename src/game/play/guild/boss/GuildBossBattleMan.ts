@@ -40,6 +40,6 @@ export class GuildBossBattleMan extends SingleUIMan<GuildBossBattleView> {
   }
 
   private show(): void {
-    if (this.opened && this.health) this.ui!.showHealth(this.health)
+    if (this.health) this.openView?.showHealth(this.health)
   }
 }
