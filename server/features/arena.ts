@@ -34,8 +34,9 @@ declare module '../feature' {
       season: number
       points: number
       fights: number
+      wins?: number
       boxes: number[]
-      /** Whom the player may challenge. */
+      /** Whom the player may challenge, also when a season turns meanwhile. */
       offered: string[]
       /** The latest first, of any season. */
       records: PointFight[]
@@ -68,7 +69,7 @@ const RECORDS = 20
 
 // ---- seasons -------------------------------------------------------------------------------------
 
-const newSeason = (season: number) => ({ season, points: FIRST_POINTS, fights: 0, boxes: [], offered: [] })
+const newSeason = (season: number) => ({ season, points: FIRST_POINTS, fights: 0, wins: 0, boxes: [] })
 
 /** The player's present season. The last one was rewarded before it is forgotten. */
 function arenaOf({ role, world }: Pick<Player, 'role' | 'world'>): Role['arena'] {
@@ -131,11 +132,12 @@ const rankOf = ({ role, world }: Player) =>
 
 function tell(player: Player): void {
   const { role, world, send } = player
-  const { points, fights, boxes } = arenaOf(player)
+  const { points, fights, wins = 0, boxes } = arenaOf(player)
   send(MsgSrvPoint.myPointDataRep, {
     points,
     rank: rankOf(player),
     seasonChallengeTimes: fights,
+    wins,
     free: attemptsLeft(role, funcId),
     bought: takenOf(role, tickets.shop, tickets.id),
     boxes,
@@ -190,6 +192,7 @@ function settle(player: Player, rival: Role, { uid, winner }: BattleRecord): (wa
   const before = arena.points
   arena.points = Math.max(1, before + result.points)
   arena.fights++
+  if (win) arena.wins = (arena.wins ?? 0) + 1
   arena.offered = []
   const add = arena.points - before
   const fight = { replayUid: uid, base: snapshotOf(rival).base, win, add, time: player.now() }
@@ -227,7 +230,7 @@ function buyTickets(player: Player, num: number): void {
 /** Fights against the defences of others, for points, in seasons of a week. */
 export const arena: Feature = {
   newRole: role => {
-    role.arena = { ...newSeason(0), records: [], paid: 0 }
+    role.arena = { ...newSeason(0), offered: [], records: [], paid: 0 }
   },
   // What others counted before it is rewarded by now.
   newDay: (_role, { world }) => void world.shared,

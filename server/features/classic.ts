@@ -177,13 +177,16 @@ function tellData({ role, world, send }: Player): void {
   send(MsgSrvClassic.ClassicDataRec, { data: { ...stepOf(world.now()), rank: place, group } })
 }
 
-function tellDot({ role, world, send }: Player): void {
+function tellDot(player: Player): void {
+  const { role, world, send } = player
   const { number, step, round } = stepOf(world.now())
   const begins = `classic-${number}-${round + 1}-`
   const guessed = Object.keys(role.classic.guesses).some(uid => uid.startsWith(begins))
+  // A finalist has nothing to guess on the last day. What nobody looked at yet has fights for sure.
+  const canGuess = () => world.shared.tournament?.number !== number || toGuess(player).length > 0
   const gift = world.shared.classicGift
   send(MsgSrvClassic.ClassicDotRec, {
-    guess: step === 1 && !guessed,
+    guess: step === 1 && !guessed && canGuess(),
     gift: !!gift && gift.number !== role.classic.gift,
   })
 }

@@ -100,7 +100,7 @@ function disband(player: Player): void {
   if (!guild) return
   const members = membersOf(world, guild)
   if (members.some(other => other !== role && !isTownsfolk(other))) return void refuse(player, guildRefusals.notAlone)
-  const asking = guild.applicants.flatMap(uid => world.people.find(uid) ?? [])
+  const asking = guild.applicants.splice(0).flatMap(uid => world.people.find(uid) ?? [])
   world.shared.guilds = world.shared.guilds.filter(other => other !== guild)
   for (const member of members) settle(world, member)
   for (const applicant of asking) tellApplications(world, applicant)

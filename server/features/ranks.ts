@@ -5,6 +5,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { RankEntry } from '#game/play/rank/messages'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
+import { isCount } from '../goods/items'
 import { rankEntryOf, rankedGuilds } from '../guild/guilds'
 import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
@@ -84,7 +85,7 @@ function sendList({ role, world, send }: Player, rankId: number, limit: number):
   const place = all.findIndex(({ owner }) => owner.uid === role.id)
   send(MsgSrvRank.RankOneDataRec, {
     rankId,
-    list: all.slice(0, Math.min(Number(limit) || LONGEST, LONGEST)),
+    list: all.slice(0, isCount(limit) ? Math.min(limit, LONGEST) : LONGEST),
     ...(place >= 0 && { my: all[place]! }),
     myRank: place + 1,
     admireTimes: role.likes[rankId]?.length ?? 0,

@@ -12,7 +12,7 @@ import { GuildTalentMan } from '#game/play/guild/talent/GuildTalentMan'
 import type { TalentTipView } from '#game/play/guild/talent/TalentTipView'
 import type { Role } from '../../server/feature'
 import type { Guild } from '../../server/guild/guilds'
-import { openGuild } from '../../server/guild/joining'
+import { leave, openGuild } from '../../server/guild/joining'
 import { tellGuild } from '../../server/guild/news'
 import { rowOf } from '../../server/rows'
 import { startClient, type TestClient } from '../client'
@@ -125,4 +125,13 @@ test('the chat hears of red packets that come later, and again when the player t
     ['b', undefined],
     ['b', true],
   ])
+})
+
+test('who is thrown out finds itself outside, wherever in the guild it was', async () => {
+  await grow(3)
+  const rooms = ['GuildTalent', 'GuildShop', 'GuildBuild', 'GuildLog'].map(name => `guild/${name}`)
+  for (const room of rooms) await client.open(room)
+  leave(client.server.world, guild, role)
+  await client.settle()
+  expect(rooms.filter(room => UIMan.getManByPrefab(room)!.opened)).toEqual([])
 })

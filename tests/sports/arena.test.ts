@@ -58,6 +58,17 @@ test('only somebody who was offered can be challenged, and once', () => {
   expect(one.role.arena.fights).toBe(1)
 })
 
+test('whoever was offered can still be challenged when a season turns, which counts anew', () => {
+  challenge()
+  one.ask(MsgSrvPoint.GetOpponentReq, null as never)
+  one.now += 7 * DAY
+  arrive()
+  one.ask(MsgSrvPoint.Challenge, { uid: one.told(MsgSrvPoint.GetOpponentRep).at(-1)!.list[0]!.uid })
+  one.ask(MsgSrvPoint.myPointDataReq, null as never)
+  const { seasonChallengeTimes, wins } = one.told(MsgSrvPoint.myPointDataRep).at(-1)!
+  expect([seasonChallengeTimes, wins]).toEqual([1, Number(one.role.arena.records[0]!.win)])
+})
+
 test('after the free fights each takes a ticket, but none for a team without heroes', () => {
   for (let fight = 0; fight < 6; fight++) challenge()
   expect(one.role.arena.fights).toBe(5)

@@ -69,6 +69,19 @@ test('a guess is final, never on the player itself, and paid once, also after we
   expect(titles(one).filter(title => title === '王者试味奖励')).toHaveLength(1)
 })
 
+test('a finalist is not called to guess, as the only fight left is its own', () => {
+  const one = enter()
+  const waits = () => {
+    state(one)
+    return one.told(MsgSrvClassic.ClassicDotRec).at(-1)!.guess
+  }
+  one.now += 4 * DAY
+  expect(waits()).toBe(true)
+  const semifinal = one.world.shared.tournament!.fights.at(-1)!
+  semifinal.sides[semifinal.winner - 1] = one.role.id
+  expect(waits()).toBe(false)
+})
+
 test('a restart between two rounds keeps the results and their replays, and pays nothing again', () => {
   const folder = savesFolder()
   const one = enter(folder)

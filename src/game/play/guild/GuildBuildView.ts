@@ -35,9 +35,6 @@ export class GuildBuildView extends UIView {
       [MsgCliGuild.UpdateGuildData]: refresh,
       [MsgCliGuild.UpdateBasic]: refresh,
       [MsgCliBag.ItemChangeNum]: refresh,
-      [MsgSrvGuild.MyGuildDataRes]: ({ data }) => {
-        if (!data.uid) this.emitClose()
-      },
     }
   }
 

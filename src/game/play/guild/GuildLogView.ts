@@ -15,7 +15,8 @@ export class GuildLogView extends UIView {
   btnClose!: Node
 
   override getHandlers(): MsgHandlers {
-    return { [MsgCliGuild.UpdateGuildData]: () => this.refresh() }
+    const refresh = () => this.refresh()
+    return { [MsgCliGuild.UpdateGuildData]: refresh, [MsgCliGuild.UpdateBasic]: refresh }
   }
 
   override getActions(): ClickActions {

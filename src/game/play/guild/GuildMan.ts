@@ -13,6 +13,10 @@ import type { GuildView } from './GuildView'
 /** What tasks call a visit here. */
 const VISIT = 9
 
+/** The list takes the hall's place by itself; the others are for everybody. */
+const staying = ['Guild', 'GuildList', 'GuildCreate', 'GuildDetail'].map(name => `guild/${name}`)
+const isForMembers = ({ prefabName }: UIMan) => prefabName.startsWith('guild/') && !staying.includes(prefabName)
+
 /** The guild's hall, and what the server says about the player's guild. Who has none finds the list of guilds. */
 export class GuildMan extends UIMan<GuildView> {
   override initUIInfo(): void {
@@ -68,7 +72,10 @@ export class GuildMan extends UIMan<GuildView> {
     const list = GuildListMan.getIns()
     const inGuild = !!Game.data.guild.hasGuild
     if (inGuild && list.doOpen) this.open()
-    else if (!inGuild && this.doOpen) list.open()
+    else if (!inGuild) {
+      if (this.doOpen) list.open()
+      for (const man of [...UIMan.doOpenList]) if (isForMembers(man)) man.close()
+    }
   }
 
   override open(param: unknown = null): void {

@@ -1,7 +1,5 @@
 import type { Node } from '#engine'
 import { GuildPostion } from '#game/base/data/guild/records'
-import { MsgSrvGuild } from '#game/base/msg/MsgDef'
-import type { MsgHandlers } from '#game/base/msg/message'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
@@ -12,14 +10,6 @@ import { ownPost } from './ownPost'
 export class GuildMemberView extends UIView {
   tab!: Tab
   btnClose!: Node
-
-  override getHandlers(): MsgHandlers {
-    return {
-      [MsgSrvGuild.MyGuildDataRes]: ({ data }) => {
-        if (!data.uid) this.emitClose()
-      },
-    }
-  }
 
   override getActions(): ClickActions {
     return [[this.btnClose, () => this.emitClose()]]

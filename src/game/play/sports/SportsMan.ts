@@ -1,4 +1,4 @@
-import { MsgCliFunc } from '#game/base/msg/MsgDef'
+import { MsgCliFunc, MsgCliPoint, MsgCliStage, MsgSrvClassic } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -11,6 +11,12 @@ export class SportsMan extends UIMan<SportsView> {
   }
 
   override getHandlers(): MsgHandlers {
-    return { [MsgCliFunc.Open]: () => this.ui?.updateAll() }
+    const refresh = () => this.openView?.updateAll()
+    return {
+      [MsgCliFunc.Open]: refresh,
+      [MsgCliPoint.PointDataUpdata]: refresh,
+      [MsgCliStage.StageChange]: refresh,
+      [MsgSrvClassic.ClassicDotRec]: refresh,
+    }
   }
 }

@@ -24,6 +24,7 @@ export interface PointRecord {
   /** 0 before the first fight. */
   rank: number
   seasonChallengeTimes: number
+  wins: number
   /** Fights left today that need no ticket. */
   free: number
   /** Tickets bought today. */

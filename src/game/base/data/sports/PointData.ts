@@ -11,7 +11,16 @@ const TICKET_PRICE = 170002
 
 /** The player's season in the arena. */
 export class PointData {
-  data: PointRecord = { points: 0, rank: 0, seasonChallengeTimes: 0, free: 0, bought: 0, boxes: [], endTime: 0 }
+  data: PointRecord = {
+    points: 0,
+    rank: 0,
+    seasonChallengeTimes: 0,
+    wins: 0,
+    free: 0,
+    bought: 0,
+    boxes: [],
+    endTime: 0,
+  }
   rivals: PointRival[] = []
   records: PointFight[] = []
 

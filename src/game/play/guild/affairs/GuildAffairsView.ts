@@ -48,8 +48,7 @@ export class GuildAffairsView extends UIView {
 
   private refresh(): void {
     const { affairs } = Game.data.guild.myGuildData
-    // The player left the guild.
-    if (!affairs) return void this.emitClose()
+    if (!affairs) return
     const { level, accumulate, taskIds, processTask, freeTime } = affairs
     const needed = Game.tpl.getInfo(TplType.GuildAffairsLevel, level)?.accumulate ?? 1
     const last = !Game.tpl.getInfo(TplType.GuildAffairsLevel, level + 1)

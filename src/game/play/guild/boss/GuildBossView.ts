@@ -47,9 +47,6 @@ export class GuildBossView extends UIView {
       [MsgCliGuild.UpdateBoss]: refresh,
       [MsgCliGuild.UpdateMyBoss]: refresh,
       [MsgCliGuild.UpdateMyBossTimes]: refresh,
-      [MsgSrvGuild.MyGuildDataRes]: ({ data }) => {
-        if (!data.uid) this.emitClose()
-      },
     }
   }
 

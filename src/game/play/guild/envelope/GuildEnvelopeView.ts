@@ -1,6 +1,4 @@
 import type { Node } from '#engine'
-import { MsgSrvGuild } from '#game/base/msg/MsgDef'
-import type { MsgHandlers } from '#game/base/msg/message'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 
@@ -8,14 +6,6 @@ import { type ClickActions, UIView } from '#game/base/ui/UIView'
 export class GuildEnvelopeView extends UIView<{ index?: number } | null> {
   tab!: Tab
   btnClose!: Node
-
-  override getHandlers(): MsgHandlers {
-    return {
-      [MsgSrvGuild.MyGuildDataRes]: ({ data }) => {
-        if (!data.uid) this.emitClose()
-      },
-    }
-  }
 
   override getActions(): ClickActions {
     return [[this.btnClose, () => this.emitClose()]]

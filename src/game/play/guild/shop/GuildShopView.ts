@@ -1,5 +1,5 @@
 import type { Node } from '#engine'
-import { MsgCliBag, MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
+import { MsgCliBag, MsgCliGuild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
@@ -28,10 +28,9 @@ export class GuildShopView extends UIView<{ index?: number } | null> {
         if (id === this.shopId || id <= 0) this.showGoods()
       },
       [MsgCliBag.ItemChangeNum]: () => this.showMoney(),
-      [MsgSrvGuild.MyGuildDataRes]: ({ data }) => {
-        if (data.uid) this.showGoods()
-        else this.emitClose()
-      },
+      // Goods open with the guild's level.
+      [MsgCliGuild.UpdateGuildData]: () => this.showGoods(),
+      [MsgCliGuild.UpdateBasic]: () => this.showGoods(),
     }
   }
 

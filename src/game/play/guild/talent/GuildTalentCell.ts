@@ -4,9 +4,10 @@ import type { FullList } from '#game/base/ui/comp/FullList'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { JobType } from '#game/base/util/def/Type'
-import { UITool } from '#game/base/util/tool/UITool'
 import { talentName } from '../../hero/talent/talentName'
 import { TalentTipMan } from './TalentTipMan'
+
+const [LEARNED, UNKNOWN] = ['#ffffff', '#2d2d2d']
 
 export interface TalentEntry {
   /** The level learned, or the first one. */
@@ -35,7 +36,7 @@ export class GuildTalentCell extends ListCell<TalentEntry> {
   override updateData(): void {
     const { tpl, activate, canUpgrade } = this.data
     this.icon.url = `img/icon/skill${tpl.icon}`
-    UITool.setNodeGray(this.icon.node, !activate)
+    this.icon.node.color = activate ? LEARNED : UNKNOWN
     this.labName.string = talentName(tpl)
     this.red.active = canUpgrade
   }

@@ -55,7 +55,7 @@ export class HonourView extends UIView {
   }
 
   private showLevel(): void {
-    const { data, row } = collectionLevel()
+    const { data, next, row } = collectionLevel()
     const needed = row?.exp ?? 0
     this.labLevel.string = row ? LangTool.getStr(row.name) : ''
     this.labProgress.string = LangTool.getStr('收集进度:{s0}/{s1}', [
@@ -64,7 +64,8 @@ export class HonourView extends UIView {
     ])
     this.labExp.string = `${data.exp}/${needed}`
     this.exp.progress = needed ? data.exp / needed : 0
-    this.box.state = data.exp > needed ? 1 : 0
+    // After the last level nothing is left to claim.
+    this.box.state = next && data.exp > needed ? 1 : 0
   }
 
   private claim(): void {

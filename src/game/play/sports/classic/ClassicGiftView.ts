@@ -35,14 +35,16 @@ export class ClassicGiftView extends UIView<{ IsTrue: boolean }> {
   list!: List<Taker>
   none!: Node
   btnClose!: Node
+  /** The player asked for its share, and sees that first. */
+  private taking = false
 
   override getHandlers(): MsgHandlers {
     return {
       [MsgCliClassic.GiftData]: () => {
-        // What was taken is shown first.
-        if (this.opened && !Game.data.SportsData.Classic.gift?.mine) this.show()
+        if (this.opened && !(this.taking && Game.data.SportsData.Classic.gift?.mine)) this.show()
       },
       [MsgCliNotice.RwdClose]: () => {
+        this.taking = false
         if (this.opened) this.show()
       },
     }
@@ -50,13 +52,19 @@ export class ClassicGiftView extends UIView<{ IsTrue: boolean }> {
 
   override getActions(): ClickActions {
     return [
-      [this.btnTake, () => Game.msg.sendSrv(MsgSrvClassic.ClassicGiftReq, { take: true })],
+      [this.btnTake, () => this.take()],
       [this.btnClose, () => this.emitClose()],
     ]
   }
 
+  private take(): void {
+    this.taking = true
+    Game.msg.sendSrv(MsgSrvClassic.ClassicGiftReq, { take: true })
+  }
+
   override onOpen({ IsTrue }: { IsTrue: boolean }): void {
     const { packet } = this
+    this.taking = false
     Game.msg.sendSrv(MsgSrvClassic.ClassicGiftReq, { take: false })
     const { Classic } = Game.data.SportsData
     stopTweens(packet)

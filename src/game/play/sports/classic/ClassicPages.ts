@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import { MsgCliTask, MsgSrvClassic } from '#game/base/msg/MsgDef'
+import { MsgCliClassic, MsgCliTask, MsgSrvClassic } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
@@ -19,6 +19,15 @@ abstract class FightsPage extends TabPanelView {
   list!: List<ShownFight>
   none!: Node
 
+  /** A new round begins with new fights. */
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliClassic.ClassicChange]: () => {
+        if (this.node.activeInHierarchy) this.open()
+      },
+    }
+  }
+
   protected showFights(fights: readonly ShownFight[], appear = true): void {
     this.list.datas = [...fights]
     this.none.active = !fights.length
@@ -36,6 +45,7 @@ export class ClassicBracketPage extends FightsPage {
 
   override getHandlers(): MsgHandlers {
     return {
+      ...super.getHandlers(),
       [MsgSrvClassic.ClassicGroupRec]: ({ group, fights }) => {
         if (this.node.activeInHierarchy && group === this.tab.selectIndex) this.showFights(plain(fights))
       },
@@ -65,6 +75,7 @@ export class ClassicGuessPage extends FightsPage {
 
   override getHandlers(): MsgHandlers {
     return {
+      ...super.getHandlers(),
       [MsgSrvClassic.ClassicGuessRoundRec]: ({ fights }) => {
         this.next = fights
         for (const { uid } of fights) Game.msg.sendSrv(MsgSrvClassic.ClassicGuessRecordReq, { uid })
@@ -105,6 +116,7 @@ export class ClassicGuessPage extends FightsPage {
 export class ClassicRecordPage extends FightsPage {
   override getHandlers(): MsgHandlers {
     return {
+      ...super.getHandlers(),
       [MsgSrvClassic.MyRecordRec]: ({ list }) => {
         if (this.node.activeInHierarchy) this.showFights(plain(list))
       },

@@ -45,7 +45,9 @@ export class ClassicStagePage extends TabPanelView {
         if (rankId === CLASSIC_RANK) this.top.DataInit({ arr: list.slice(0, PODIUM), rankId, admireTimes })
       },
       [MsgCliClassic.InitData]: () => this.showStep(),
-      [MsgCliClassic.ClassicChange]: () => this.showStep(),
+      [MsgCliClassic.ClassicChange]: () => {
+        if (this.node.activeInHierarchy) this.open()
+      },
       [MsgSrvClassic.ClassicDotRec]: () => this.showDot(),
       [MsgCliChat.updateChatPublicItem]: ({ channel }) => {
         if (channel === ChatData.TYPE_ELITE_PVP) this.showTalk()

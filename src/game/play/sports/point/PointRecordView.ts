@@ -98,9 +98,7 @@ export class PointRecordView extends UIView<unknown> {
   }
 
   private get mine(): Summary {
-    const { data, records } = Game.data.SportsData.Point
-    const { rank, points, seasonChallengeTimes: fights } = data
-    const wins = records.slice(0, fights).filter(({ win }) => win).length
+    const { rank, points, seasonChallengeTimes: fights, wins } = Game.data.SportsData.Point.data
     return { name: Game.data.player.name, rank, points, fights, wins }
   }
 

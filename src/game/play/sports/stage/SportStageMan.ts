@@ -1,16 +1,18 @@
 import { MsgCliFunc, MsgCliSocket, MsgCliStage, MsgSrvBattle, MsgSrvPoint } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
 import { VideoType } from '../../battle/BattleView'
 import { BattleLoseMan } from '../../battle/lose/BattleLoseMan'
 import type { BattleRecord } from '../../battle/record'
 import { BattleWinMan } from '../../battle/win/BattleWinMan'
-import { DIVISION_RACE as funcId } from '../messages'
+import { DIVISION_RACE as funcId, MOST_STARS, type RaceRecord } from '../messages'
 import type { SportStageView } from './SportStageView'
 
 /** The division race: its window, its fights, and what the server says about them. */
@@ -40,8 +42,9 @@ export class SportStageMan extends UIMan<SportStageView> {
       [MsgSrvPoint.OkamiRep]: ({ win, reward }) => {
         const { record: play } = this
         this.record = null
+        const tip = victoryTip(race().data)
         race().starChange(win ? 1 : -1)
-        if (win) BattleWinMan.getIns().open({ funcId, play, reward, tip: '星星 +1' })
+        if (win) BattleWinMan.getIns().open({ funcId, play, reward, tip })
         else BattleLoseMan.getIns().open({ funcId, play })
       },
       [MsgSrvBattle.PlayRec]: body => {
@@ -72,4 +75,11 @@ export class SportStageMan extends UIMan<SportStageView> {
     Game.play.notice.showToast({ text: '挑战券不足' })
     GetWayMan.getIns().open(ItemTool.getData(ItemTool.parseItemStr(coupon)))
   }
+}
+
+/** A victory with all stars leads into the next division, if there is one. */
+function victoryTip({ division, stars }: Pick<RaceRecord, 'division' | 'stars'>): string {
+  if (stars < MOST_STARS) return '星星 +1'
+  const next = Game.tpl.getInfo(TplType.SportStageBase, division + 1)
+  return next ? LangTool.getStr('升段啦：{s0}', [next.name]) : ''
 }
