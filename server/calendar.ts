@@ -36,6 +36,10 @@ export interface Turn {
   month: boolean
 }
 
+/** A turn can come twice: after a crash, or when a clock that was ahead is put right. Nobody is paid for it again. */
+export const wasPaid = (paid: number | undefined, turn: number, world: World): boolean =>
+  paid !== undefined && paid >= turn && paid <= world.now()
+
 declare module './feature' {
   interface Role {
     /** The day that the player's counts belong to. */

@@ -11,7 +11,7 @@ import { luck } from '../battle/dice'
 import type { SideSetup } from '../battle/fight'
 import { sideOf } from '../battle/sides'
 import { countFight } from '../battle/watched'
-import { startOfWeek, type Turn, weekOf } from '../calendar'
+import { startOfWeek, type Turn, wasPaid, weekOf } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { isCount, parseItems } from '../goods/items'
@@ -109,8 +109,7 @@ function rewardDay(shared: Shared, { now, week, world }: Turn): void {
   if (week && !places.every(isTownsman)) shared.arenaPlaces = { season, uids: places.map(({ id }) => id) }
   for (const [index, role] of places.entries()) {
     if (isTownsman(role)) continue
-    // A day can come twice: after a crash, or when a clock that was ahead is put right.
-    if (role.arena.paid >= now && role.arena.paid <= world.now()) continue
+    if (wasPaid(role.arena.paid, now, world)) continue
     role.arena.paid = now
     const place = index + 1
     const letter = (title: string, text: string, rows: PlaceRow[]) =>

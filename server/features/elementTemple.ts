@@ -112,9 +112,9 @@ export const elementTemple: Feature = {
   },
   // Rooms open, attempts come back.
   newDay: () => {},
-  sharedDay: (_shared, { week, world }) => {
+  sharedDay: (_shared, turn) => {
     const prizes = rowsOf(TplType.ElementTempleRankReward)
-    if (week) for (const type of ROOMS) rewardPlaces(world, RANKS + type, prizes, '元素圣殿排行奖励')
+    if (turn.week) for (const type of ROOMS) rewardPlaces(turn, RANKS + type, prizes, '元素圣殿排行奖励')
   },
   enter: ({ role, send, now }) => {
     send(MsgSrvWild.ElementTempleBossRec, {

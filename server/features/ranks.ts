@@ -4,6 +4,7 @@ import type { MsgBody } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { RankEntry } from '#game/play/rank/messages'
 import { refusals } from '../../content/tables/texts'
+import { type Turn, wasPaid } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { isCount } from '../goods/items'
 import { rankEntryOf, rankedGuilds } from '../guild/guilds'
@@ -20,6 +21,8 @@ declare module '../feature' {
     admired: Record<number, number>
     /** Whom the player liked today, by rank list. */
     likes: Record<number, string[]>
+    /** The turn of the week for which the player's place was rewarded last, by rank list. */
+    placesPaid: Record<number, number>
   }
 }
 
@@ -61,13 +64,20 @@ export function ranked(world: World, rankId: number): RankEntry[] {
     }))
 }
 
-/** Sends everybody in a list what the player's place is worth. */
-export function rewardPlaces(world: World, rankId: number, prizes: readonly PlacePrizeRow[], title: string): void {
+/** Sends the players in a list what their places are worth at a turn of days. */
+export function rewardPlaces(
+  { world, now }: Turn,
+  rankId: number,
+  prizes: readonly PlacePrizeRow[],
+  title: string,
+): void {
   for (const [index, { owner }] of ranked(world, rankId).entries()) {
     const place = index + 1
     const items = prizes.find(({ begin, end }) => place >= begin && place <= end)?.reward
-    const role = world.people.find(owner.uid)
-    if (items && role) sendMail(world, role, { title, text: `你排在第${place}名，奖励请收好。`, items: String(items) })
+    const role = world.roles.get(owner.uid)
+    if (!items || !role || wasPaid(role.placesPaid[rankId], now, world)) continue
+    role.placesPaid[rankId] = now
+    sendMail(world, role, { title, text: `你排在第${place}名，奖励请收好。`, items: String(items) })
   }
 }
 
@@ -112,6 +122,7 @@ export const ranks: Feature = {
   newRole: role => {
     role.admired = {}
     role.likes = {}
+    role.placesPaid = {}
   },
   newDay: role => {
     role.likes = {}

@@ -184,12 +184,13 @@ export const trials: Feature = {
   },
   // Another copy opens, sweeps come back.
   newDay: () => {},
-  sharedDay: (_shared, { week, now, world }) => {
+  sharedDay: (_shared, turn) => {
+    const { week, now, world } = turn
     if (!week) return
     const { camp } = openCopy(now - 1)
     const age = dayOfServer(world) > 30 ? 31 : 1
     const prizes = rowsOf(TplType.TrialRankReward).filter(({ comp, minDay }) => comp === camp && minDay === age)
-    rewardPlaces(world, RANKS + camp, prizes, '试炼之都排行奖励')
+    rewardPlaces(turn, RANKS + camp, prizes, '试炼之都排行奖励')
   },
   enter: player => {
     const { send, now } = player

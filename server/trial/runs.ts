@@ -77,8 +77,8 @@ function goOn(player: Player, run: Run): void {
 /** Takes one of the buffs on offer. */
 export function choose(player: Player, funcId: number, index: number): void {
   const run = runs.get(player.role)
-  const chosen = run && run.trial.funcId === funcId && !run.curChoseId ? run.optionIds[index] : undefined
-  if (!run || !chosen) return void refuse(player)
+  const chosen = run?.optionIds.find((_, at) => at === index)
+  if (!run || run.trial.funcId !== funcId || run.curChoseId || !chosen) return void refuse(player)
   run.curChoseId = chosen
   run.allChoseIds.push(chosen)
   fightWave(player, run)
@@ -120,10 +120,10 @@ export function giveUp(player: Player, funcId: number): void {
   else refuse(player)
 }
 
-/** Whoever lost the connection gets the wave again that was on. */
+/** Whoever lost the connection gets the wave again that was on, unless the run waits for a choice. */
 export function resumeRun(player: Player): void {
   const run = runs.get(player.role)
   if (!run || run.player === player) return
   run.player = player
-  showAgain(player, run.trial.funcId)
+  if (run.curChoseId || !run.optionIds.length) showAgain(player, run.trial.funcId)
 }

@@ -97,6 +97,16 @@ describe('the path', () => {
   })
 })
 
+it('shows the chapter before one whose day has not come', async () => {
+  await pass(3, 10)
+  role.sweetMap.chapterOpen = 9
+  await client.connect('坊主')
+  await client.open(Game.play.findSweetMap)
+  client.frames(1000)
+  expect(map().cells[0]!.data).toMatchObject({ chanpter: 3, levelNum: 6 })
+  Object.assign(role.sweetMap, { chapterOpen: 1, chapterMap: {} })
+})
+
 describe('a fight', () => {
   it('gives stars for wishes, which add up over several fights, and the reward once', async () => {
     await pass(1, 0)

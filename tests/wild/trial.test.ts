@@ -15,6 +15,7 @@ import { TrialOneView } from '#game/play/wild/trial/TrialOneView'
 import { TrialRankMan } from '#game/play/wild/trial/TrialRankMan'
 import { heroes } from '../../content/cast'
 import type { Role } from '../../server/feature'
+import { resumeRun } from '../../server/trial/runs'
 import { startClient, type TestClient } from '../client'
 import { depart } from '../position/depart'
 import { TestPlayer } from '../server/player'
@@ -168,7 +169,7 @@ describe('the server', () => {
     expect(guest.told(MsgSrvWild.TrialOneChallengesSateRec)).toEqual([])
     strengthen(guest.role)
     guest.ask(MsgSrvWild.TrialOneChallengeReq, { heroUid: hero(guest) })
-    for (const index of [3, -1, 0.5]) guest.ask(MsgSrvWild.TrialOneChangeBuffReq, { index })
+    for (const index of [3, -1, 0.5, 'length' as never]) guest.ask(MsgSrvWild.TrialOneChangeBuffReq, { index })
     expect(guest.told(MsgSrvBattle.PlayRec)).toEqual([])
     for (const index of [0, 1]) guest.ask(MsgSrvWild.TrialOneChangeBuffReq, { index })
     expect(guest.told(MsgSrvBattle.PlayRec)).toHaveLength(1)
@@ -178,6 +179,23 @@ describe('the server', () => {
       [{ over: true, win: false, reward: {} }],
       {},
     ])
+  })
+
+  it('shows nobody who comes back a fight of an earlier run, but what waits to be chosen', () => {
+    const guest = new TestPlayer()
+    guest.role.player.level = 40
+    strengthen(guest.role)
+    const begin = () => guest.ask(MsgSrvWild.TrialOneChallengeReq, { heroUid: hero(guest) })
+    begin()
+    guest.ask(MsgSrvWild.TrialOneChangeBuffReq, { index: 0 })
+    guest.ask(MsgSrvWild.TrialOneExitReq, null)
+    begin()
+    expect(guest.told(MsgSrvBattle.PlayRec)).toHaveLength(1)
+    resumeRun({ ...guest.player })
+    expect(guest.told(MsgSrvBattle.PlayRec)).toEqual([])
+    guest.ask(MsgSrvWild.TrialOneChangeBuffReq, { index: 0 })
+    resumeRun({ ...guest.player })
+    expect(guest.told(MsgSrvBattle.PlayRec)).toHaveLength(2)
   })
 
   it('opens another copy each Monday, and pays places by mail once', () => {
@@ -194,6 +212,11 @@ describe('the server', () => {
     guest.role.mails = []
     guest.now += 604800000
     expect(open()).toBe((camp % 4) + 1)
+    open()
+    // The clock was ahead and is put right: the same week ends once more.
+    guest.now -= 3 * 86400000
+    open()
+    guest.now += 3 * 86400000
     open()
     const paid = guest.role.mails.filter(({ title }) => title === '试炼之都排行奖励')
     expect(paid.map(({ reward }) => reward?.items.length)).toEqual([3])

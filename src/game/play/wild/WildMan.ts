@@ -20,8 +20,7 @@ export class WildMan extends UIMan<WildView> {
     return {
       [MsgSrvWild.FsmAllDataRec]: body => {
         Game.data.findSweetMapData.data = body
-        const { findSweetMap } = Game.play
-        if (findSweetMap.opened) findSweetMap.ui!.setSelectIdex(0)
+        Game.play.findSweetMap.refresh()
       },
       [MsgSrvWild.TrialOneDataRec]: ({ data }) => {
         Game.data.wildTrialData.oneData = data
@@ -51,8 +50,7 @@ export class WildMan extends UIMan<WildView> {
   }
 
   private selectTrial(tab: number): void {
-    const { wildTrial } = Game.play
-    if (wildTrial.opened) wildTrial.ui!.setSelectIdex(tab)
+    Game.play.wildTrial.openView?.setSelectIdex(tab)
   }
 
   private refresh(): void {

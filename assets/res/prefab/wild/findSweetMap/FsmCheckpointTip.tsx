@@ -35,8 +35,8 @@ const rewardCell = prefab(FsmCheckpointTipCell, view => (
 export default prefab(FsmCheckpointTipView, view => (
   <Popup title={view.labTitle}>
     <Area width={WIDTH} height={420}>
-      <Image url="img/wild/findSweetMap/teahill" width={WIDTH} height={420} />
-      <Area y={-170} scale={2}>
+      <Image ref={view.place} width={WIDTH} height={420} />
+      <Area x={-90} y={-170} scale={2}>
         <Effect ref={view.enemy} />
       </Area>
       <Tag ref={view.labPower} color="#7a4222" left={20} top={20} />

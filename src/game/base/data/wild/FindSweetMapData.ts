@@ -32,7 +32,7 @@ export class FindSweetMapData {
   set data({ data }: { data: SweetMapRecord }) {
     if (data === this.record) return
     this.record = data
-    if (data.chapterOpen !== Object.keys(data.chapterMap).length) this.begin(data.chapterOpen)
+    if (!data.chapterMap[data.chapterOpen]) this.begin(data.chapterOpen)
     this.showDot()
   }
 
@@ -59,9 +59,10 @@ export class FindSweetMapData {
     this.showDot()
   }
 
-  /** The chapter on the map; one whose day hasn't come is empty. */
+  /** The chapter on the map; until the day of a new one comes, the one before it. */
   get shown(): SweetChapter {
-    return this.record.chapterMap[this.chapterOpen] ?? newChapter(this.chapterOpen)
+    const { chapterMap } = this.record
+    return chapterMap[this.chapterOpen] ?? Object.values(chapterMap).at(-1) ?? newChapter(1)
   }
 
   getLayerLength(): number {
@@ -89,7 +90,7 @@ export class FindSweetMapData {
 
   /** Whether the spice workshop, whose door is here, grinds something for nothing. */
   isFree(): boolean {
-    return Game.data.SpicesMaking.getFreeUpdateNum() > 0
+    return Game.data.SpicesMaking.getFreeUpdateNum() > 0 && Game.play.func.checkOpen(FuncId.SpicesMaking, false)
   }
 
   showDot(): void {

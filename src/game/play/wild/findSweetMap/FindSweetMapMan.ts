@@ -43,10 +43,7 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
       [MsgSrvWild.FsmLevelsChallengeRec]: result => this.fought(result),
       [MsgSrvWild.FsmSweepingRec]: body => {
         Game.data.findSweetMapData.updateSweeping(body)
-        if (!this.opened) return
-        const sweeping = FsmSweepingFillStarMan.getIns()
-        if (sweeping.opened) sweeping.ui!.setSelect()
-        this.ui!.setSelectIdex(0)
+        this.refresh()
       },
       [MsgSrvBattle.PlayRec]: body => {
         if (Number(body.funcId) !== funcId) return
@@ -54,6 +51,12 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
         this.checkBattle()
       },
     }
+  }
+
+  refresh(): void {
+    if (!this.openView) return
+    FsmSweepingFillStarMan.getIns().openView?.setSelect()
+    this.openView.setSelectIdex(0)
   }
 
   override open(param: null = null): void {
@@ -78,8 +81,7 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
     const claimed = chests(data) !== chests(findSweetMapData.data.chapterMap[data.chapter])
     findSweetMapData.updateOneChapter({ data })
     if (!claimed) return
-    const reward = FsmRewardMan.getIns()
-    if (reward.opened) reward.ui!.updateAll({ chapterMap: data, goType: findSweetMapData.goType! })
+    FsmRewardMan.getIns().openView?.updateAll({ chapterMap: data, goType: findSweetMapData.goType! })
     this.openView?.refreshChapter(data)
   }
 

@@ -4,6 +4,7 @@ import type { SweetCheckpointRow } from '#game/base/data/wild/sweetMapRows'
 import { MsgSrvWild } from '#game/base/msg/MsgDef'
 import { chapterOf, type SweetCheckpoint } from '#game/base/rules/sweetMap'
 import { TplType } from '#game/base/tpl/TplType'
+import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { FuncId } from '#game/base/util/def/FuncId'
@@ -25,6 +26,7 @@ export interface CheckpointArgs {
 export class FsmCheckpointTipView extends UIView<CheckpointArgs> {
   labTitle!: Label
   labPower!: Label
+  place!: NativeImg
   conditions!: StarCondition[]
   rewards!: FsmCheckpointTipCell[]
   enemy!: SpineEffect
@@ -37,6 +39,7 @@ export class FsmCheckpointTipView extends UIView<CheckpointArgs> {
     const { tpl, levelNum, levelMap } = args
     this.labTitle.string = `${chapterOf(tpl.id)}-${levelNum}`
     this.labPower.string = `推荐战力：${tpl.power}`
+    this.place.url = `img/wild/findSweetMap/${tpl.bg}`
     const met = starConditions(tpl.challengeID, levelMap?.challenge ?? [])
     for (const [index, line] of this.conditions.entries()) line.show(met[index]!)
     const perfect = met.every(condition => condition.met)

@@ -66,6 +66,8 @@ export class FsmCheckpointView extends TabPanelView {
       this.updateAll()
       return
     }
+    // Whoever looks at another chapter meanwhile stays there.
+    state.isOne = false
     this.updateBox()
     UITool.showSpineEffect(this.entrance, 'ui/common/steam', false)
     this.container.active = false

@@ -22,7 +22,8 @@ export class LarderFloorInfoView extends UIView<{ type: number; floor: number }>
 
   override onOpen({ type, floor }: { type: number; floor: number }): void {
     this.rewards.datas = floorPrizes(type, floor, floor > Game.data.wildLarderData.getPassFloor(type), true)
-    this.showRecords({})
+    this.records.datas = []
+    this.labNone.active = false
     Game.msg.sendSrv(MsgSrvWild.LarderRecordReq, { type, floor })
   }
 

@@ -1,6 +1,7 @@
 import type { Node } from '#engine'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/Game'
 
@@ -19,7 +20,7 @@ export class WildTrialView extends UIView<number | null> {
 
   private mayTryTeams(): boolean {
     const from = Number(Game.tpl.getGlobal(TEAMS_FROM))
-    if (Game.data.wildTrialData.oneData.roundPass >= from) return true
+    if (Game.data.wildTrialData.oneData.roundPass >= from) return Game.play.func.checkOpen(FuncId.WildTrialAll)
     Game.play.notice.showToast({ text: `完成单人模式第${from}场开启` })
     return false
   }
