@@ -115,6 +115,8 @@ function isNews(player: Player, what: string, value: object): boolean {
   return before !== undefined && before !== text
 }
 
+const heroesOf = (building: number) => `heroes ${building}`
+
 /** Tells of heroes who grew or left, of seats, and of conditions. */
 function tellNews(player: Player): void {
   const { role, send, playing } = player
@@ -127,7 +129,7 @@ function tellNews(player: Player): void {
   if (isNews(player, 'heroes', heroIds)) send(MsgSrvManor.ManorHighestHeroDataRec, { heroIds })
   for (const buildingId of staffed) {
     const { enabledGrids, housekeeper, members } = buildingRecord(role, buildingId, heroIds)
-    const moved = isNews(player, `heroes ${buildingId}`, { housekeeper, members })
+    const moved = isNews(player, heroesOf(buildingId), { housekeeper, members })
     if (isNews(player, `seats ${buildingId}`, { enabledGrids }))
       send(MsgSrvManor.ManorGridOpenRec, { buildingId, enabledGrids, housekeeper, members })
     else if (moved) send(MsgSrvManor.ManorMemberRec, { buildingId, housekeeper, members })
@@ -187,6 +189,8 @@ function appoint(player: Player, building: number, heroTids: readonly number[]):
   for (const [id, seats] of Object.entries(manor.seats))
     manor.seats[Number(id)] = seats.map(protoId => (characters.includes(protoId) ? 0 : protoId))
   manor.seats[building] = characters
+  // Also answered when everybody stays.
+  told.get(player)?.set(heroesOf(building), '')
 }
 
 function collect(player: Player): void {

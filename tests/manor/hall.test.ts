@@ -3,6 +3,7 @@ import { bundles } from '#engine'
 import { MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/modules'
+import { ManorRestaurantMan } from '#game/play/manor/buildingMans'
 import type { ManorHallBonusUpCell } from '#game/play/manor/hall/ManorHallBonusUpCell'
 import { ManorHallBonusUpMan } from '#game/play/manor/hall/ManorHallBonusUpMan'
 import { ManorHallChangeNameMan } from '#game/play/manor/hall/ManorHallChangeNameMan'
@@ -15,6 +16,7 @@ import { rowsOf } from '../../server/rows'
 import { startClient, type TestClient } from '../client'
 
 const LOUNGE = 101
+const RESTAURANT = 103
 const TEAHOUSE = 104
 const WAREHOUSE = 113
 /** One of the lounge's own housekeepers, and a better hero from elsewhere. */
@@ -103,6 +105,16 @@ test('news of the manor can come in the frame before a window opens for the firs
   await client.settle()
   expect([man.ui!.id, client.errors]).toEqual([LOUNGE, []])
   man.close()
+})
+
+test('what lies in the warehouse is got from the map, wherever the player asks for it', async () => {
+  await client.open(ManorRestaurantMan.getIns(), RESTAURANT)
+  const view = await client.open(ManorHallBonusUpMan.getIns(), RESTAURANT)
+  expect(view.tabList[view.tab.selectIndex]).toBe(RESTAURANT)
+  client.tap(view.btnGet)
+  await client.settle()
+  const windows = [Game.play.manor, ManorRestaurantMan.getIns(), ManorHallBonusUpMan.getIns()]
+  expect(windows.map(({ opened }) => opened)).toEqual([true, false, false])
 })
 
 test('a day fills the warehouse, up to its limit', async () => {

@@ -9,7 +9,7 @@ import { ManorTeahouseMan } from '#game/play/manor/teahouse/ManorTeahouseMan'
 import { ManorTeahouseTaskMan } from '#game/play/manor/teahouse/ManorTeahouseTaskMan'
 import { Party } from '#game/play/manor/teahouse/Party'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
-import { rowsOf } from '../../server/rows'
+import { globalOf, rowsOf } from '../../server/rows'
 import { startClient, type TestClient } from '../client'
 
 const HOUR = 3600000
@@ -46,6 +46,7 @@ test('heroes are sent, come back also out of sight, and bring what was promised'
   client.tap(cell().btnSend)
   await client.settle()
   const dispatch = ManorTeahouseTaskMan.getIns().ui!
+  expect(dispatch.list.datas.map(({ item }) => item.tid)).toContain(FIRE)
   client.tap(dispatch.btnAll)
   client.tap(dispatch.btnYes)
   await client.settle()
@@ -61,6 +62,12 @@ test('heroes are sent, come back also out of sight, and bring what was promised'
   expect([cell().btnReceive.active, state().isTeaHouseReceive()]).toEqual([true, true])
   client.tap(view.btnReceive)
   await client.settle()
+  // A ticket that comes while the window is open is the next to be used.
+  role.teahouse.free = false
+  state().updateTeaHouseResetNumber({ freeRefresh: false, refreshTimes: 0 })
+  expect(view.costFree.node.active).toBe(true)
+  await client.gm(`item ${globalOf(80001).replaceAll(':', ' ')}`)
+  expect([view.costFree.node.active, view.ticket.labNum.string]).toEqual([false, '1'])
   expect([state().accepted, view.no.active, state().limits!.id]).toEqual([[], true, 2])
 })
 

@@ -243,7 +243,7 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
     this.improved()
   }
 
-  /** A new day brought all records anew, and pieces rise only there. */
+  /** A new login brought all records anew, and pieces rise only there. */
   improved(): void {
     if (!this.opened) return
     for (const row of this.floors) row.floor = Game.data.furData.find(row.floor) ?? row.floor

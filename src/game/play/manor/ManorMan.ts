@@ -64,7 +64,6 @@ export class ManorMan extends UIMan<ManorView> {
         ManorWareHouseHangRwdMan.getIns().open(body)
       },
       [MsgCliManor.CloseOneView]: () => this.openView?.updateAll(),
-      [MsgCliBag.ItemAddNew]: ({ type }) => this.ownsMore(type),
       [MsgCliBag.ItemChangeNum]: ({ type }) => this.ownsMore(type),
       [MsgCliFunc.Init]: () => state().showDot(),
     }

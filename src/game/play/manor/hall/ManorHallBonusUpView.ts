@@ -12,7 +12,6 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { getCeilingTime, outputOf, percent } from '../texts'
 import { type BonusLine, bonusLines, good } from './bonusLines'
-import { ManorHallMan } from './ManorHallMan'
 
 /** Where a building's bonus comes from, and how to raise it. */
 export class ManorHallBonusUpView extends UIView<number> {
@@ -33,7 +32,6 @@ export class ManorHallBonusUpView extends UIView<number> {
   override onInit(): void {
     this.tab.checkHandler = new Handler((index: number) => this.mayLook(index))
     this.tab.node.on(UIEventType.UISelectChange, (index: number) => {
-      if (index < 0) return
       this.id = this.tabList[index]!
       this.updateAll()
       this.list.scrollTo(0)
@@ -43,10 +41,8 @@ export class ManorHallBonusUpView extends UIView<number> {
   override onOpen(id: number): void {
     this.id = id
     this.updateTabs()
-    const place = this.tabList.indexOf(id)
-    // Whoever stands in a building may see what raises it, also where nobody can serve.
-    if (this.groupOf(id) === ManorTaskType.No) this.tab.superSelect(place)
-    else this.tab.selectIndex = place
+    this.tab.superSelect(-1)
+    this.tab.selectIndex = this.tabList.indexOf(id)
     this.updateAll()
   }
 
@@ -65,8 +61,10 @@ export class ManorHallBonusUpView extends UIView<number> {
   }
 
   private mayLook(index: number): boolean {
-    const group = index < 0 ? ManorTaskType.Has : this.groupOf(this.tabList[index]!)
-    if (group === ManorTaskType.Has) return true
+    const building = this.tabList[index]!
+    const group = this.groupOf(building)
+    // Whoever stands in a building may see what raises it, also where nobody can serve.
+    if (group === ManorTaskType.Has || (group === ManorTaskType.No && building === this.id)) return true
     Game.play.notice.showToast({ text: group === ManorTaskType.NoHas ? '此功能暂未开启' : '功能正在开发中' })
     return false
   }
@@ -100,9 +98,7 @@ export class ManorHallBonusUpView extends UIView<number> {
   /** The output waits in the warehouse on the map, or with the main story. */
   private goAndGet(): void {
     MusicTool.playSound(soundType.btn_base)
-    if (this.isStored) {
-      this.emitClose()
-      ManorHallMan.getIns().close()
-    } else Game.play.zhuXian.open()
+    if (this.isStored) Game.play.manor.open()
+    else Game.play.zhuXian.open()
   }
 }

@@ -26,6 +26,8 @@ export class ManorTeahouseCell extends MissionCell<Mission> {
   speedCost!: CostCell1
   /** Stamped on when heroes leave. */
   stamp!: Node
+  /** Those that the shown fee is for. */
+  private hours = 0
 
   onLoad(): void {
     this.btnSend.on(TouchType.End, this.send, this)
@@ -43,20 +45,30 @@ export class ManorTeahouseCell extends MissionCell<Mission> {
     this.cost.node.active = this.btnSend.active = type === ManorTaskType.No
     this.btnReceive.active = type === ManorTaskType.Has
     this.countdown.active = type === ManorTaskType.NoHas
+    this.showPrice()
+    this.tick()
+  }
+
+  /** The clock of a mission that heroes are out on; the fee falls with every hour. */
+  tick(): void {
+    if (this.data.type !== ManorTaskType.NoHas) return
+    const hours = startedHours(restTime(this.data))
+    this.titleTip.string = TimeTool.getCdTimeStrBySec(Math.ceil(restTime(this.data) / 1000))
+    if (hours !== this.hours) this.showPrice()
+  }
+
+  /** Of going, or of hurrying home. */
+  showPrice(): void {
+    const { type, tpl } = this.data
     if (type === ManorTaskType.No) {
       this.cost.data = ItemTool.splitStr2Arr(tpl.ins)[0]!
       this.cost.showColor()
+    } else if (type === ManorTaskType.NoHas) {
+      const fee = globalItem(HURRY)
+      this.hours = startedHours(restTime(this.data))
+      this.speedCost.data = { ...fee, num: fee.num! * this.hours }
+      this.speedCost.showColor()
     }
-    if (type === ManorTaskType.NoHas) this.tick()
-  }
-
-  /** The clock of a mission that heroes are out on. */
-  tick(): void {
-    const rest = restTime(this.data)
-    this.titleTip.string = TimeTool.getCdTimeStrBySec(Math.ceil(rest / 1000))
-    const fee = globalItem(HURRY)
-    this.speedCost.data = { ...fee, num: fee.num! * startedHours(rest) }
-    this.speedCost.showColor()
   }
 
   private send(): void {

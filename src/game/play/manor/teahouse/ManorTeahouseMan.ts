@@ -1,9 +1,10 @@
 import { ManorBuildingId } from '#game/base/data/manor/ManorEnum'
-import { MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
+import { MsgCliBag, MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
+import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import { buildingWindow } from '../buildingMans'
 import { ManorTeahouseTaskMan } from './ManorTeahouseTaskMan'
@@ -68,6 +69,9 @@ export class ManorTeahouseMan extends SingleUIMan<ManorTeahouseView> {
         this.openView?.updateTicket()
       },
       [MsgCliManor.ManorTeaHouseExpupdate]: () => this.openView?.updatePro(),
+      [MsgCliBag.ItemChangeNum]: ({ type }) => {
+        if (type === ItemType.Wealth || type === ItemType.Prop) this.openView?.updateMeans()
+      },
       [MsgCliManor.ManorAppointment]: staffed,
       [MsgCliManor.ManorLvUp]: staffed,
     }

@@ -103,6 +103,14 @@ export class ManorTeahouseView extends ManorBase<unknown> {
     )
   }
 
+  /** What the player can pay changed. */
+  updateMeans(): void {
+    this.updatePro()
+    this.updateBtn()
+    this.updateTicket()
+    for (const cell of this.shown) cell.showPrice()
+  }
+
   /** With a mission whose heroes leave now, that one leaves the list first. */
   updateList(taskId?: number): void {
     const leaving = taskId && this.shown.find(({ data }) => data.tpl.id === taskId)
@@ -121,7 +129,7 @@ export class ManorTeahouseView extends ManorBase<unknown> {
     for (const entry of back) entry.type = ManorTaskType.Has
     for (const cell of this.shown) {
       if (back.includes(cell.data)) cell.updateData()
-      else if (cell.data.type === ManorTaskType.NoHas) cell.tick()
+      else cell.tick()
     }
     if (back.length) Game.data.manorData.showFunctionDot(this.id)
   }

@@ -1,12 +1,13 @@
 import { type Label, type Node, type Sprite, stopTweens, tween } from '#engine'
 import type { BadgeData } from '#game/base/data/bag/BadgeData'
-import { MsgCliHero, MsgCliManor, MsgSrvHero } from '#game/base/msg/MsgDef'
+import { MsgCliBag, MsgCliHero, MsgCliManor, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import type { List } from '#game/base/ui/comp/List'
 import { showRing } from '#game/base/ui/comp/ring'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { CostCell } from '#game/base/util/cell/CostCell'
+import { ItemType } from '#game/base/util/def/Type'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { TimerTool } from '#game/base/util/TimerTool'
@@ -77,6 +78,9 @@ export class BadgeSynthesisView extends UIView<{ bornNode: Node; id: number }> {
       [MsgCliHero.BadgeSynthetic]: all,
       [MsgSrvHero.BadgeDataRec]: all,
       [MsgCliHero.BadgeLockChange]: all,
+      [MsgCliBag.ItemChangeNum]: ({ type }) => {
+        if (this.opened && type === ItemType.Wealth) this.updatePlan()
+      },
       [MsgCliManor.ManorConditions]: outputAndDots,
       [MsgCliManor.ManorLvUp]: outputAndDots,
       [MsgCliManor.ManorAppointment]: output,
