@@ -62,8 +62,8 @@ const sendRest: ActivityPlan['ended'] = (role, given, world) => {
 
 /** A guest of honour each week. */
 export const season = { configTids: upConfigs, days: 7 }
-/** Earlier guests come back for a week, every other week. */
-export const encore = { configTids: [...upConfigs.slice(4), ...upConfigs.slice(0, 4)], days: 7, every: 14, after: 7 }
+/** Earlier guests come back for a week, every other week, and never meet themselves as the guest of that week. */
+export const encore = { configTids: [5, 7, 1, 3, 8, 2, 4, 6], days: 7, every: 14, after: 7 }
 
 const plans: ActivityPlan[] = [
   { ...season, funcId: FuncId.HeroUpHeroCall, ended: sendRest },

@@ -12,7 +12,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { payment } from '../../content/payments'
 import { DAY, passMidnight } from '../../server/calendar'
 import type { Feature } from '../../server/feature'
-import { runOf } from '../../server/features/activities'
+import { activityOf, runOf } from '../../server/features/activities'
 import { countTaken, mayTake } from '../../server/features/limits'
 import { give } from '../../server/goods/bag'
 import { parseItems } from '../../server/goods/items'
@@ -88,6 +88,17 @@ test('an activity runs in its weeks, keeps what a player did there, and hands ou
   expect([run(), left, closed.includes(7), closed.includes(8)]).toEqual([null, [{ points: 3 }], true, true])
   one.now += 7 * DAY
   expect([run()!.state, run()!.base.configTid === first.base.configTid]).toEqual([{ points: 0 }, false])
+})
+
+test('no guest of honour comes back in a week of their own, whose gifts would be sold twice', () => {
+  const guestOf = (funcId: number, week: number) =>
+    activityOf(one.role, funcId, one.now + week * 7 * DAY)?.configTid ?? null
+  const weeks = Array.from({ length: 32 }, (_, week) => [
+    guestOf(FuncId.HeroUpHeroCall, week),
+    guestOf(FuncId.HeroUpHeroCallEx, week),
+  ])
+  expect(new Set(weeks.map(([, again]) => again))).toEqual(new Set([null, 1, 2, 3, 4, 5, 6, 7, 8]))
+  expect(weeks.filter(([guest, again]) => guest === again)).toEqual([])
 })
 
 test('levels of the expedition that were beaten and not claimed are paid by mail when it closes', () => {

@@ -92,7 +92,7 @@ export const StarPage = ({ view, title, children, top }: StarPageProps): LayoutN
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
     <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
     <Image ref={view.bg} left={0} right={0} top={80} height={620} />
-    <Area x={250} y={560}>
+    <Area x={250} top={400}>
       <Image ref={view.role} />
     </Area>
     <Text ref={view.titles[0]!} look="title" size={68} left={40} top={170}>

@@ -31,7 +31,7 @@ const day = prefab(ACTLoDay, view => (
     <Area node={view.xuanzhong} {...CARD} add={[skin('rowOn')]} />
     <Text ref={view.labDay} look="note" size={24} top={12} centerX={0} />
     <Image ref={view.icon} width={112} height={112} y={4} />
-    <ItemSpot node={view.ctn} size={112} y={4} />
+    <ItemSpot node={view.ctn} size={100} y={-2} />
     <Text ref={view.labName} size={26} width={170} fit align="center" bottom={18} centerX={0} />
     <Area node={view.mask} {...CARD}>
       <Frame frame="veil" left={8} right={8} top={8} bottom={12} opacity={130} />

@@ -65,7 +65,9 @@ const BAR = 760
 export default prefab(ActValueStorageView, view => (
   <Area width={1080} height={1634} left={0} right={0} top={0} bottom={0}>
     <Image url="img/activity/storage" left={0} right={0} top={-40} height={480} />
-    <Effect ref={view.ui} url="activity/bank" x={250} y={452} />
+    <Area x={250} top={365}>
+      <Effect ref={view.ui} url="activity/bank" />
+    </Area>
     <Column left={36} top={24} cross="start" gap={12}>
       <Text look="title" size={64}>
         超值储存

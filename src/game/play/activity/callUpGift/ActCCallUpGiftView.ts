@@ -41,19 +41,20 @@ export class ActCCallUpGiftView extends UIView<{ funcId: number }> {
 
   override onOpen({ funcId }: { funcId: number }): void {
     this.funcId = funcId
-    const record = this.gifts.getActivity(funcId)
-    if (!record) return
-    const { configTid, endTime } = record.base
-    showLook(this, this.gifts.getUsePageData(funcId, configTid))
-    const left = endTime - Game.data.server.nowTime
-    countDown(this.labTime, left, () => this.emitClose(), '活动已结束，点击确认返回大厅')
     this.refresh()
     this.list.scrollTo(0)
     this.list.appearCell(0.03)
   }
 
+  /** At the end of a week another hero stands here. */
   private refresh(): void {
     const { gifts, funcId } = this
+    const record = gifts.getActivity(funcId)
+    if (!record) return
+    const { configTid, endTime } = record.base
+    showLook(this, gifts.getUsePageData(funcId, configTid))
+    const left = endTime - Game.data.server.nowTime
+    countDown(this.labTime, left, () => this.emitClose(), '活动已结束，点击确认返回大厅')
     this.list.datas = starSteps(gifts.getTplDatas(funcId), {
       isComplete: tid => gifts.isComplete(funcId, tid),
       getFreeState: tid => gifts.getFreeState(funcId, tid),

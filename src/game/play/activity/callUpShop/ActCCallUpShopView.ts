@@ -60,15 +60,18 @@ export class ActCCallUpShopView extends UIView<{ funcId: number }> {
 
   override onOpen({ funcId }: { funcId: number }): void {
     this.funcId = funcId
-    const end = Game.data.activity.callUpShop.getActivity(funcId)?.base.endTime ?? 0
-    countDown(this.labTime, end - Game.data.server.nowTime, () => this.emitClose(), '活动已结束，点击确认返回大厅')
     this.refresh()
     this.list.scrollTo(0)
     this.list.appearCell(0.03)
   }
 
   private refresh(): void {
-    this.list.datas = Game.data.activity.callUpShop.getTplDatas(this.funcId).map(row => this.goodsOf(row))
+    const { callUpShop } = Game.data.activity
+    const record = callUpShop.getActivity(this.funcId)
+    if (!record) return
+    const left = record.base.endTime - Game.data.server.nowTime
+    countDown(this.labTime, left, () => this.emitClose(), '活动已结束，点击确认返回大厅')
+    this.list.datas = callUpShop.getTplDatas(this.funcId).map(row => this.goodsOf(row))
   }
 
   private goodsOf({ id, item, count: countMax, type, pay, cost }: HeroUpShopRow): CallUpGoods {

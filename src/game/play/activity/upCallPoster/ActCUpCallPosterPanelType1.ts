@@ -41,6 +41,7 @@ export class ActCUpCallPosterPanelType1 extends ActCUpCallPosterPanelType {
       [MsgCliTask.TaskChange]: ({ funcId }) => {
         if (funcId === this.funcId) this.showAward()
       },
+      [MsgCliTask.TaskInit]: () => this.showAward(),
       [MsgSrvHeroCall.HeroUpBaseInfoRec]: () => this.showHero(),
       [MsgSrvHeroCall.HeroUpBaseInfoAllRec]: () => this.showHero(),
       [MsgSrvActivity.ActivityInfoRec]: () => this.showTime(),
