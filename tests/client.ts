@@ -5,6 +5,7 @@ import type { UIMan } from '#game/base/ui/UIMan'
 import type { UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/modules'
+import { RewardMan } from '#game/play/notice/RewardMan'
 import { type GameServer, startServer } from '../server/server'
 import { runMainScene } from '../src/launcher/mainScene'
 import { runGM } from '../tools/gm'
@@ -174,6 +175,19 @@ export class TestClient {
     this.frames(FRAME_MS)
     input.up(0, point)
     this.frames(FRAME_MS)
+  }
+
+  /** A touch, whatever follows from it, and the end of the window with the rewards. */
+  async press(target: Node | Component): Promise<void> {
+    this.tap(target)
+    await this.settle()
+    RewardMan.getIns().close()
+  }
+
+  /** Lets time pass that nobody plays through, and the server notice a new day. */
+  async pass(ms: number): Promise<void> {
+    this.now += ms
+    await this.gm('days 0')
   }
 
   /** The bodies of all requests of that id so far. */

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import type { Component, Node } from '#engine'
 import { SignState } from '#game/base/data/activity/ActCMonthSignData'
 import { MsgSrvActivity, MsgSrvPay, MsgSrvStore } from '#game/base/msg/MsgDef'
 import { DotType } from '#game/base/util/def/DotType'
@@ -24,15 +23,6 @@ beforeEach(() => Game.play.activityCircle.close())
 
 const openCircle = (toTab?: number) =>
   client.open<ActCView>('activity/activityCircle', toTab === undefined ? null : { toTab })
-const tap = async (target: Node | Component) => {
-  client.tap(target)
-  await client.settle()
-  RewardMan.getIns().close()
-}
-const pass = async (ms: number) => {
-  client.now += ms
-  await client.gm('days 0')
-}
 const pay = async () => {
   Game.msg.sendSrv(MsgSrvPay.PayOrderReq, { itemTid: 1, num: 1, version: 0 })
   await client.settle()
@@ -90,18 +80,18 @@ test('each day that the player comes brings a reward, a paid day brings it twice
   const states = () => page.list.datas.slice(0, 3).map(({ state }) => state)
   const { Ready, Again, Extra, Claimed, Tomorrow, Later } = SignState
   expect([states(), DotTool.isShow(DotType.MonthSignEnter)]).toEqual([[Ready, Tomorrow, Later], true])
-  await tap(cell(0))
+  await client.press(cell(0))
   expect([states()[0], DotTool.isShow(DotType.MonthSignEnter)]).toEqual([Again, false])
-  await tap(cell(0))
+  await client.press(cell(0))
   expect(toast()).toContain('充值')
   await pay()
   expect(states()[0]).toBe(Extra)
-  await tap(cell(0))
+  await client.press(cell(0))
   expect([states()[0], monthSign.getProgress()]).toEqual([Claimed, 2 / 30])
   // Seven days that were paid for come to eight.
-  for (let day = 2; day <= 7; day++) await pass(DAY)
+  for (let day = 2; day <= 7; day++) await client.pass(DAY)
   expect([monthSign.data!.signTimes, monthSign.getScoreState(0), monthSign.getScoreState(1)]).toEqual([7, 1, 0])
-  await tap(page.boxes[0]!)
+  await client.press(page.boxes[0]!)
   expect([monthSign.getScoreState(0), page.prizeTip.active, page.prizes.datas.length]).toEqual([2, true, 2])
-  await tap(page.btnTip)
+  await client.press(page.btnTip)
 })

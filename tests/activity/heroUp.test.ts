@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type Component, clock, type Node } from '#engine'
+import { clock } from '#engine'
 import { MsgSrvActivity } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
@@ -17,7 +17,6 @@ import type { ActCUpstarGiftView } from '#game/play/activity/upstarGift/ActCUpst
 import { GameAction } from '#game/play/common/GameAction'
 import { HeroRadarChartMan } from '#game/play/hero/radarChart/HeroRadarChartMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
-import { RewardMan } from '#game/play/notice/RewardMan'
 import { countDeed } from '../../server/tasks/groups'
 import { startClient, type TestClient } from '../client'
 
@@ -32,15 +31,6 @@ afterAll(() => client.stop())
 
 const role = () => client.server.world.roles.get(Game.data.login.roleId!)!
 const mails = (title: string) => role().mails.filter(mail => mail.title === title)
-const tap = async (target: Node | Component) => {
-  client.tap(target)
-  await client.settle()
-  RewardMan.getIns().close()
-}
-const pass = async (ms: number) => {
-  client.now += ms
-  await client.gm('days 0')
-}
 
 test('a poster pays for shards that were spent, and leads to all that belongs to its hero', async () => {
   const view = await client.open<ActCView>('activity/activityCircle')
@@ -48,23 +38,23 @@ test('a poster pays for shards that were spent, and leads to all that belongs to
   await client.settle()
   const page = view.node.getComponentInChildren(ActCUpCallPosterPanelType1)!
   expect([page.layAward.active, page.giftDot.active, page.shopDot.active]).toEqual([true, false, true])
-  await tap(page.btnState)
+  await client.press(page.btnState)
   expect(HeroRadarChartMan.getIns().opened).toBe(true)
   HeroRadarChartMan.getIns().close()
   countDeed(role(), 'spendShards', 3000)
   await client.gm('days 0')
-  await tap(page.ctn)
+  await client.press(page.ctn)
   expect(page.layAward.active).toBe(false)
 
-  await tap(page.btnShop)
+  await client.press(page.btnShop)
   const shop = ActCCallUpShopMan.getIns().ui!
   const goods = (index: number) => shop.list.getCell(index) as ActCCallUpShopViewCell
-  await tap(goods(0).btnBuy)
-  await tap(goods(3).btnBuy)
+  await client.press(goods(0).btnBuy)
+  await client.press(goods(3).btnBuy)
   expect([goods(0).labLeft.string, goods(3).labLeft.string, page.shopDot.active]).toEqual(['剩余：0', '剩余：2', false])
-  await tap(goods(0).btnBuy)
+  await client.press(goods(0).btnBuy)
   expect(client.toasts().at(-1)).toBe('已售罄')
-  await tap(shop.btnBack)
+  await client.press(shop.btnBack)
   expect(DotTool.isShow(DotType.HeroUpPosterEnter)).toBe(false)
 })
 
@@ -73,46 +63,46 @@ test("the guest's stars are rewarded, also when the guest has left, and the rest
   await client.settle()
   const view = ActCCallUpGiftMan.getIns().ui!
   const row = (index: number) => view.list.getCell(index) as ActCCallUpGiftViewCell
-  await tap(row(0).btnBuy)
+  await client.press(row(0).btnBuy)
   expect(client.toasts().at(-1)).toBe('英雄星级未达到条件')
   const { configTid, endTime } = Game.data.activity.callUpGift.getActivity(FuncId.HeroUpStarGift)!.base
   const stars = Game.tpl.getInfo(TplType.heroUpStarGift, null, { cid: configTid })
   await client.gm(`item 1 ${stars[1]!.id} 1`)
   expect([row(0), row(1), row(2)].map(({ freeDot }) => freeDot.active)).toEqual([true, true, false])
   role().heroes = role().heroes.filter(({ tid }) => tid !== stars[1]!.id)
-  await tap(row(0).free)
-  await tap(row(0).btnBuy)
+  await client.press(row(0).free)
+  await client.press(row(0).btnBuy)
   expect([row(0).gotted.active, row(0).labLimit.string, DotTool.isShow(DotType.HeroUpPosterEnter)]).toEqual([
     true,
     '限购:1/1',
     true,
   ])
-  await tap(row(1).btnBuy)
-  await tap(MsgBoxMan.getIns().ui!.yes)
+  await client.press(row(1).btnBuy)
+  await client.press(MsgBoxMan.getIns().ui!.yes)
   expect(row(1).labLimit.string).toBe('限购:1/2')
 
-  await pass(endTime - clock.now() - 1000)
+  await client.pass(endTime - clock.now() - 1000)
   client.frames(1500)
   await client.gm('days 0')
-  await tap(MsgBoxMan.getIns().ui!.yes)
+  await client.press(MsgBoxMan.getIns().ui!.yes)
   expect([ActCCallUpGiftMan.getIns().opened, mails('专属升星礼包').length]).toEqual([false, 1])
-  await pass(DAY)
+  await client.pass(DAY)
   expect(mails('专属升星礼包')).toHaveLength(1)
-  while (Game.data.activity.callUpGift.getActivity(FuncId.HeroUpStarGiftEx)) await pass(DAY)
+  while (Game.data.activity.callUpGift.getActivity(FuncId.HeroUpStarGiftEx)) await client.pass(DAY)
   GameAction.do(4302)
   expect(client.toasts().at(-1)).toBe('活动尚未开启')
 })
 
 test('heroes of several camps are rewarded for their stars, with packs that the player fills', async () => {
   const { upstarGift } = Game.data.activity
-  while (!upstarGift.getActivity()) await pass(DAY)
+  while (!upstarGift.getActivity()) await client.pass(DAY)
   const view = await client.open<ActCUpstarGiftView>('activity/upstarGift/upstarGift')
   const row = (index: number) => view.list.getCell(index) as ActCCallUpGiftViewCell
   const protoId = view.heroes.selectData!
   const rows = upstarGift.getTplDatas(protoId)
   await client.gm(`item 1 ${rows[2]!.id} 1`)
   expect(DotTool.isShow(DotType.UpstarGiftWaterEnter)).toBe(true)
-  for (const index of [0, 1, 2]) await tap(row(index).free)
+  for (const index of [0, 1, 2]) await client.press(row(index).free)
   expect(upstarGift.isAnyThingToGetByHero(protoId)).toBe(false)
   // One fixed thing, and two to choose.
   expect(row(2).list.datas.map(({ item, choose }) => [!!item, !!choose])).toEqual([
@@ -120,24 +110,24 @@ test('heroes of several camps are rewarded for their stars, with packs that the 
     [false, true],
     [false, true],
   ])
-  await tap(row(2).btnBuy)
+  await client.press(row(2).btnBuy)
   expect(client.toasts().at(-1)).toContain('空位')
   expect(upstarGift.getGiftBuyTime(rows[2]!.id)).toBe(0)
   for (const tab of [0, 1]) {
-    await tap(row(2).list.getCell(1)!)
+    await client.press(row(2).list.getCell(1)!)
     const choice = ActCUpstarGiftChooseMan.getIns().ui!
-    await tap(choice.tab.cells[tab]!)
-    await tap(choice.list.getCell(1)!)
-    await tap(choice.btnConfirm)
+    await client.press(choice.tab.cells[tab]!)
+    await client.press(choice.list.getCell(1)!)
+    await client.press(choice.btnConfirm)
   }
   expect(client.sent(MsgSrvActivity.UpstarGiftSetChoosenReq).map(({ gridNo }) => gridNo)).toEqual([2, 3])
   expect(row(2).list.datas.every(({ item }) => item)).toBe(true)
-  await tap(row(2).btnBuy)
+  await client.press(row(2).btnBuy)
   expect(upstarGift.getGiftBuyTime(rows[2]!.id)).toBe(1)
   const { endTime } = upstarGift.getActivity()!.base
   const earlier = mails('升星豪礼').length
   await client.gm(`item 1 ${rows[3]!.id} 1`)
-  await pass(endTime - clock.now())
+  await client.pass(endTime - clock.now())
   expect([upstarGift.getActivity(), mails('升星豪礼').length - earlier, Game.play.upstarGift.checkOpen()]).toEqual([
     null,
     1,

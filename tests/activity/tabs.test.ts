@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
-import { type Component, clock, type Node } from '#engine'
+import { clock } from '#engine'
 import { ValueStorageType } from '#game/base/data/activity/ACTValueStorageData'
 import { MsgSrvPay, MsgSrvRank, MsgSrvStore } from '#game/base/msg/MsgDef'
 import { DotType } from '#game/base/util/def/DotType'
@@ -35,15 +35,6 @@ beforeAll(async () => {
 afterAll(() => client.stop())
 beforeEach(() => Game.play.activityCircle.close())
 
-const tap = async (target: Node | Component) => {
-  client.tap(target)
-  await client.settle()
-  RewardMan.getIns().close()
-}
-const pass = async (ms: number) => {
-  client.now += ms
-  await client.gm('days 0')
-}
 const pay = async (times: number) => {
   for (let time = 0; time < times; time++) Game.msg.sendSrv(MsgSrvPay.PayOrderReq, { itemTid: 1, num: 1, version: 0 })
   await client.settle()
@@ -51,7 +42,7 @@ const pay = async (times: number) => {
 }
 /** Shows a tab's page, on the first day on which there is one. */
 async function page<V>(index: number): Promise<V> {
-  for (let day = 0; day < 15; day++, await pass(DAY)) {
+  for (let day = 0; day < 15; day++, await client.pass(DAY)) {
     const view = await client.open<ActCView>('activity/activityCircle')
     if (!view.tab.cells[index]!.node.active) continue
     view.select(index)
@@ -62,7 +53,7 @@ async function page<V>(index: number): Promise<V> {
 }
 /** Looks on until an activity's end, a second before midnight, and answers what the player is told. */
 async function watchEnd(endTime: number): Promise<boolean> {
-  await pass(endTime - clock.now() - 1000)
+  await client.pass(endTime - clock.now() - 1000)
   const early = MsgBoxMan.getIns().opened
   client.frames(1500)
   await client.gm('days 0')
@@ -75,9 +66,9 @@ test('what was paid is shown, goals that wait come first, and the page leaves at
   expect([view.labPay.string, DotTool.isShow(DotType.AccRechargeEnter)]).toEqual(['36', true])
   const first = () => view.list.getCell(0) as ActCAccRechargeListCell
   const waiting = first().data.data.id
-  await tap(first().btnGet)
+  await client.press(first().btnGet)
   expect([first().data.data.id, view.list.datas.at(-1)!.data.id]).toEqual([waiting + 1, waiting])
-  await tap(first().btnGet)
+  await client.press(first().btnGet)
   expect([first().btnGet.active, first().btnGo.active, DotTool.isShow(DotType.AccRechargeEnter)]).toEqual([
     false,
     true,
@@ -85,44 +76,44 @@ test('what was paid is shown, goals that wait come first, and the page leaves at
   ])
   const { endTime } = Game.data.activity.norTask.getTaskActivity(view['funcId'])!.base
   expect(await watchEnd(endTime)).toBe(true)
-  await tap(MsgBoxMan.getIns().ui!.yes)
+  await client.press(MsgBoxMan.getIns().ui!.yes)
   expect(Game.play.activityCircle.opened).toBe(false)
 })
 
 test('a fair gives its material away, takes it back for better things, and closes its gifts when nothing drops', async () => {
   const view = await page<ActCTimeLimitMainView>(CircleTab.timeLimitMain)
-  await tap(view.btnGift)
+  await client.press(view.btnGift)
   const gifts = ActCTimeLimitGiftMan.getIns().ui!
   const gift = gifts.list.getCell(0) as ActCTimeLimitGiftViewCell
   expect([gift.labPrice.string, gifts.dots.map(({ active }) => active)]).toEqual(['免费获取', [true, true]])
-  await tap(gift.btnBuy)
-  await tap(gifts.tab.cells[1]!)
-  await tap((gifts.list.getCell(0) as ActCTimeLimitGiftViewCell).btnBuy)
+  await client.press(gift.btnBuy)
+  await client.press(gifts.tab.cells[1]!)
+  await client.press((gifts.list.getCell(0) as ActCTimeLimitGiftViewCell).btnBuy)
   expect([gifts.dots.map(({ active }) => active), DotTool.isShow(DotType.TimeLimitMainEnter)]).toEqual([
     [false, false],
     false,
   ])
-  await tap(gifts.btnClose)
+  await client.press(gifts.btnClose)
   expect(view.count.lab.string).toBe('40')
-  await tap(view.btnShop)
+  await client.press(view.btnShop)
   const shop = Game.play.activityCircle.ui!.panels.panels[CircleTab.timeLimitShop] as ActCTimeLimitShopView
   const cell = shop.list.getCell(5) as ActCTimeLimitShopCell
-  await tap(cell.btnBuy)
+  await client.press(cell.btnBuy)
   const dialog = GoumaiMan.getIns().ui!
-  await tap(dialog.picker.maxbtn)
-  await tap(dialog.goumaicg)
+  await client.press(dialog.picker.maxbtn)
+  await client.press(dialog.goumaicg)
   expect([cell.lab.string, shop.count.lab.string, cell.btnBuy.disabled]).toEqual(['本期限兑：2/10', '0', true])
-  await pass(Game.data.activity.timeLimit.getDropLeftTime())
+  await client.pass(Game.data.activity.timeLimit.getDropLeftTime())
   const { tab } = await client.open<ActCView>('activity/activityCircle')
   expect([CircleTab.timeLimitMain, CircleTab.timeLimitShop].map(index => tab.cells[index]!.node.active)).toEqual([
     false,
     true,
   ])
-  await tap(shop.count.btnAdd)
+  await client.press(shop.count.btnAdd)
   expect(client.toasts().at(-1)).toBe('活动已过期，无法再购买')
   // The page stays when the fair is over.
   Game.msg.sendCli(MsgSrvStore.ActivityClose, { funcIds: [FuncId.TimeLimit] })
-  await tap(shop.count.icon)
+  await client.press(shop.count.icon)
   expect(PropTipMan.getIns().opened).toBe(true)
   PropTipMan.getIns().close()
 })
@@ -138,7 +129,7 @@ test('a stage is saved up, flies into the savings, and the next one follows at m
   expect(view.mask.active).toBe(true)
   client.frames(2500)
   expect([view.mask.active, RewardMan.getIns().opened, view.num.string]).toEqual([false, true, '200/5000(4.0%)'])
-  await pass(DAY)
+  await client.pass(DAY)
   expect([cell().data.row.id, view.moneyNum.string]).toEqual([2, '12'])
 })
 
@@ -154,15 +145,15 @@ test('places are rewarded with a medal, a number, a range, or for taking part', 
 
 test('a list ranks whoever takes part, each can be liked, and empty places wait', async () => {
   await page(CircleTab.pointGold)
-  await pass(DAY)
+  await client.pass(DAY)
   const view = await client.open(ActCPointGoldRankMan.getIns())
   const { rankId, list, myRank } = view['rankDataDic'].get(1061)!
   expect([view.labNoRank.string, view.list.datas[0]!.index, view.noneImg.active]).toEqual(['未上榜', 4, false])
   const [first, second] = view.top.places
   const row = view.list.getCell(1) as ActCPointGoldRankCell
-  await tap(first!.btnLike)
-  await tap(row.btnZan!)
-  await tap(row.btnZan!)
+  await client.press(first!.btnLike)
+  await client.press(row.btnZan!)
+  await client.press(row.btnZan!)
   expect([first!.labAdmireNum.string, row.labAdmireNum!.string]).toEqual(['1', '1'])
   const me = { ...list[0]!, owner: Game.data.player.myPlayerData as RankEntry['owner'], value: 7 }
   const reply = { rankId, list: [me], my: me, myRank: 1, admireTimes: 0 }
@@ -177,6 +168,6 @@ test('a list ranks whoever takes part, each can be liked, and empty places wait'
     '虚位以待',
     false,
   ])
-  await tap(first!)
+  await client.press(first!)
   expect(client.toasts().at(-1)).toBe('自己都不认识了...')
 })

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type Component, clock, type Node } from '#engine'
+import { clock } from '#engine'
 import { LoginDayState } from '#game/base/data/activity/ACTLOData'
 import { MsgSrvActivity, MsgSrvGuide, MsgSrvStore } from '#game/base/msg/MsgDef'
 import { DotType } from '#game/base/util/def/DotType'
@@ -15,7 +15,6 @@ import type { ACTMiMainCell } from '#game/play/activity/training/ACTMiMainCell'
 import { ACTMiPanel } from '#game/play/activity/training/ACTMiPanel'
 import { GameAction } from '#game/play/common/GameAction'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
-import { RewardMan } from '#game/play/notice/RewardMan'
 import { countDeed } from '../../server/tasks/groups'
 import { startClient, type TestClient } from '../client'
 
@@ -29,15 +28,6 @@ beforeAll(async () => {
 afterAll(() => client.stop())
 
 const role = () => client.server.world.roles.get(Game.data.login.roleId!)!
-const tap = async (target: Node | Component) => {
-  client.tap(target)
-  await client.settle()
-  RewardMan.getIns().close()
-}
-const pass = async (ms: number) => {
-  client.now += ms
-  await client.gm('days 0')
-}
 const mails = (title: string) => role().mails.filter(mail => mail.title === title)
 
 test('calls are rewarded one step after the other', async () => {
@@ -45,13 +35,13 @@ test('calls are rewarded one step after the other', async () => {
   const page = view.node.getComponentInChildren(ACTHcPanel)!
   const cells = () => page.pages.pageView.pages.map(node => node.getComponent(ACTHcAwardCell)!)
   expect([page.pages.datas.length, page.signs.map(({ node }) => node.active).includes(false)]).toEqual([2, false])
-  await tap(page.signs[3]!)
+  await client.press(page.signs[3]!)
   expect(client.toasts().at(-1)).toBe('先把第1份奖励领了，再看后面的')
   // Of the eight steps all but the last one.
   countDeed(role(), 'summon', 100)
   await client.gm('days 0')
   expect(DotTool.isShow(DotType.CallWelfareEnter)).toBe(true)
-  for (let step = 0; step < 6; step++) await tap(cells()[step]!.btnGet)
+  for (let step = 0; step < 6; step++) await client.press(cells()[step]!.btnGet)
   expect([page.pages.datas.length, page.pages.selectIndex, page.signs.map(({ node }) => node.active)]).toEqual([
     8,
     6,
@@ -65,44 +55,44 @@ test('each day of the training opens its tasks and gifts, which fill the boxes',
   const page = Game.play.activity.ui!.node.getComponentInChildren(ACTMiPanel)!
   const row = (index: number) => page.list.getCell(index) as ACTMiMainCell
   expect([page.covers.map(({ active }) => active).indexOf(true), page.dayDots[0]!.active]).toEqual([1, true])
-  await tap(page.covers[1]!)
+  await client.press(page.covers[1]!)
   expect(client.toasts().at(-1)).toBe('尚未到达解锁天数')
-  await tap(row(0).btnBuy)
+  await client.press(row(0).btnBuy)
   expect([row(0).soldOut.active, page.groupTab.getCell(0)!.dot!.active]).toEqual([true, false])
   await client.gm('item 0 1 100')
   const shards = Game.data.bag.getNum(0, 1)
-  await tap(row(1).btnBuy)
-  await tap(MsgBoxMan.getIns().ui!.yes)
+  await client.press(row(1).btnBuy)
+  await client.press(MsgBoxMan.getIns().ui!.yes)
   expect([row(1).labProgress.string, shards - Game.data.bag.getNum(0, 1)]).toEqual(['1/2', 100])
   for (const deed of ['idleReward', 'summon', 'heroLevelUp'] as const) countDeed(role(), deed, 60)
   await client.gm('days 0')
   for (const group of [1, 2]) {
-    await tap(page.groupTab.getCell(group)!)
-    for (let task = 0; task < 2; task++) await tap(row(0).btnGet)
+    await client.press(page.groupTab.getCell(group)!)
+    for (let task = 0; task < 2; task++) await client.press(row(0).btnGet)
   }
   expect([page.dayDots[0]!.active, page.bar.progress, page.boxes[0]!.state]).toEqual([false, 0.14, 0])
-  await pass(DAY)
+  await client.pass(DAY)
   expect(page.covers.map(({ active }) => active).indexOf(true)).toBe(2)
-  await pass(2 * DAY)
-  await tap(page.dayTab.cells[2]!)
-  await tap(page.groupTab.getCell(1)!)
+  await client.pass(2 * DAY)
+  await client.press(page.dayTab.cells[2]!)
+  await client.press(page.groupTab.getCell(1)!)
   countDeed(role(), 'heroStarUp', 3)
   await client.gm('days 0')
-  for (let task = 0; task < 2; task++) await tap(row(0).btnGet)
+  for (let task = 0; task < 2; task++) await client.press(row(0).btnGet)
   expect([page.bar.progress, page.boxes[0]!.state]).toEqual([0.21, 1])
-  await tap(page.boxes[0]!)
+  await client.press(page.boxes[0]!)
   expect([page.boxes[0]!.state, page.prizes.datas.length]).toEqual([2, 2])
 })
 
 test('the window says when the first week is over, and what was forgotten comes by mail, once', async () => {
   const { endTime } = Game.data.activity.mission.getActivity()!.base
   await client.open<ACTView>('activity/activity', { toTab: 1 })
-  await pass(endTime - clock.now() - 1000)
+  await client.pass(endTime - clock.now() - 1000)
   client.frames(1500)
   await client.gm('days 0')
-  await tap(MsgBoxMan.getIns().ui!.yes)
+  await client.press(MsgBoxMan.getIns().ui!.yes)
   expect([Game.play.activity.opened, DotTool.isShow(DotType.TrainWelfareEnter)]).toEqual([false, false])
-  await pass(DAY)
+  await client.pass(DAY)
   expect([mails('召唤福利').length, mails('开服特训').length]).toEqual([1, 1])
   // The gifts of six days, and what was done on the way.
   expect(mails('开服特训')[0]!.reward!.items.length).toBeGreaterThan(5)
@@ -120,21 +110,21 @@ test('seven visits are rewarded, for free and for money', async () => {
     '领取奖励',
     true,
   ])
-  for (let day = 1; day <= 6; day++) await tap(free.btnGet)
+  for (let day = 1; day <= 6; day++) await client.press(free.btnGet)
   expect([free.labGet.string, login.getState(1, 7), DotTool.isShow(DotType.LoginWelfareEnter)]).toEqual([
     '即将解锁',
     LoginDayState.Tomorrow,
     false,
   ])
-  await tap(free.btnGet)
+  await client.press(free.btnGet)
   expect(client.toasts().at(-1)).toBe('还不可以领取')
-  await tap(view.tab.cells[1]!)
-  await tap(paid.days[0]!)
+  await client.press(view.tab.cells[1]!)
+  await client.press(paid.days[0]!)
   expect(paid.labGet.string).toBe('￥6')
-  await tap(paid.btnGet)
+  await client.press(paid.btnGet)
   expect(login.getState(2, 1)).toBe(LoginDayState.Claimed)
-  await pass(DAY)
-  await pass(5 * DAY)
+  await client.pass(DAY)
+  await client.pass(5 * DAY)
   expect(mails('七日之约')).toHaveLength(1)
   const visits = client.sent(MsgSrvGuide.RecordTask).length
   Game.play.loginWelfare.open()

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
-import type { Component, Node } from '#engine'
+import type { Node } from '#engine'
 import { MsgCliCity, MsgSrvPay } from '#game/base/msg/MsgDef'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -35,12 +35,7 @@ beforeEach(toCity)
 
 const owned = (tid: number, type: number = ItemType.Wealth) => Game.data.bag.getNum(type, tid)
 const toast = () => client.toasts().at(-1)
-const tap = async (target: Node | Component) => {
-  client.tap(target)
-  await client.settle()
-  RewardMan.getIns().close()
-}
-const yes = () => tap(MsgBoxMan.getIns().ui!.yes)
+const yes = () => client.press(MsgBoxMan.getIns().ui!.yes)
 const pay = async (itemTid: number) => {
   Game.msg.sendSrv(MsgSrvPay.PayOrderReq, { itemTid, num: 1, version: 0 })
   await client.settle()
@@ -95,12 +90,12 @@ describe('the first payment', () => {
     await pay(1)
     expect([page.btnPay.active, DotTool.isShow(DotType.StoreFirstPayTab1)]).toEqual([false, true])
     const heroes = Game.data.bag.hero.list.length
-    await tap(page.btnGet)
+    await client.press(page.btnGet)
     expect(Game.data.bag.hero.list.length - heroes).toBe(1)
-    await tap(page.btnGet)
+    await client.press(page.btnGet)
     expect([toast(), DotTool.isShow(DotType.StoreFirstPayTab1)]).toEqual(['请明日再领取', false])
     await tomorrow()
-    await tap(page.btnGet)
+    await client.press(page.btnGet)
     expect(Game.data.store.firstPayData.getDay(1)).toBe(3)
   })
 })
@@ -111,7 +106,7 @@ test('what is paid today is rewarded today, tier by tier', async () => {
   await pay(1)
   expect([view.labGet.string, view.desc1.string]).toEqual(['领取奖励', '已累计充值：<color=#3df080>6</color>/6元'])
   const diamonds = owned(WealthType.W88)
-  await tap(view.btnGet)
+  await client.press(view.btnGet)
   expect([owned(WealthType.W88) - diamonds, view.tab.selectIndex, view.labGet.string]).toEqual([60, 1, '前往充值'])
   client.tap(view.btnLeft)
   expect([view.tab.selectIndex, view.btnGet.disabled]).toEqual([0, true])
@@ -132,10 +127,10 @@ test('daily supplies give a score back, which buys something else', async () => 
   const page = view.panels.panels[8] as unknown as DailyResourceView
   const cell = (index: number) => page.rwdList.getCell(index) as DailyResourceCell
   expect(DotTool.isShow(DotType.DailyResourceEnter)).toBe(true)
-  await tap(cell(0).payBtn)
-  await tap(cell(1).payBtn)
+  await client.press(cell(0).payBtn)
+  await client.press(cell(1).payBtn)
   await yes()
-  await tap(cell(3).payBtn)
+  await client.press(cell(3).payBtn)
   expect([0, 1, 3].map(index => cell(index).itemName.string)).toEqual([
     '今天的馒头(1/1)',
     '火种小灶(1/3)',
@@ -144,8 +139,8 @@ test('daily supplies give a score back, which buys something else', async () => 
   expect([DotTool.isShow(DotType.DailyResourceEnter), page.scoreNum.labNum.string]).toEqual([false, '95'])
   const shop = await client.open(DailyResourceShopMan.getIns())
   const goods = shop.goodsList.getCell(1) as unknown as { btnBuy: Node; limitBuy: { string: string } }
-  await tap(goods.btnBuy)
-  await tap(goods.btnBuy)
+  await client.press(goods.btnBuy)
+  await client.press(goods.btnBuy)
   expect([goods.limitBuy.string, page.scoreNum.labNum.string]).toEqual(['本期限购1/5', '45'])
 })
 
@@ -173,9 +168,9 @@ describe('flash gifts', () => {
     const view = flashGift.ui as FgView
     expect(view.tabs.datas.length).toBe(2)
     view.tabs.selectIndex = 1
-    await tap(view.btnBuy)
+    await client.press(view.btnBuy)
     expect(view.labCount.string).toBe('限购：1/2')
-    await tap(view.btnBuy)
+    await client.press(view.btnBuy)
     expect([toast(), view.tabs.datas.length]).toEqual(['远征干粮已消失', 1])
   })
 

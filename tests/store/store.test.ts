@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
-import { type Component, input, type Node } from '#engine'
+import { type Component, input } from '#engine'
 import { MsgSrvPay, MsgSrvStore } from '#game/base/msg/MsgDef'
 import { touchGate } from '#game/base/ui/touchGate'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -44,12 +44,7 @@ const open = async <Page>(toTab?: number) => {
   const view = await client.open<STOStoreView>('store/Store', toTab === undefined ? null : { toTab })
   return { view, page: view.panels.panels[view.tab.selectIndex] as unknown as Page }
 }
-const tap = async (target: Node | Component) => {
-  client.tap(target)
-  await client.settle()
-  RewardMan.getIns().close()
-}
-const yes = async () => tap(MsgBoxMan.getIns().ui!.yes)
+const yes = async () => client.press(MsgBoxMan.getIns().ui!.yes)
 const dot = (type: number) => DotTool.isShow(type)
 const toast = () => client.toasts().at(-1)
 
@@ -84,14 +79,14 @@ describe('its pages', () => {
   test('sell diamonds, which raise the VIP level, and shards, twice as many the first time', async () => {
     const { page } = await open<STOShopView>()
     const diamonds = owned(WealthType.W88)
-    await tap(within(page, STOShopDiamondPannel).list.getCell(0)!)
+    await client.press(within(page, STOShopDiamondPannel).list.getCell(0)!)
     expect([owned(WealthType.W88) - diamonds, Game.data.player.vip]).toEqual([60, 1])
     page.tab.selectIndex = 1
     await client.settle()
     const shards = owned(WealthType.W1)
     const cell = () => within(page, STOShopGlassPannel).list.getCell(0) as STOShopPannelListCell
     expect(cell().first.active).toBe(true)
-    await tap(cell())
+    await client.press(cell())
     await yes()
     expect([owned(WealthType.W1) - shards, cell().first.active]).toEqual([200, false])
   })
@@ -117,11 +112,11 @@ describe('its pages', () => {
   test('give a month card that pays once a day', async () => {
     const { page } = await open<STOMonthView>(2)
     const { card1 } = page
-    await tap(card1.btn)
+    await client.press(card1.btn)
     expect([card1.labBtn.string, dot(DotType.StoreMonthEnter)]).toEqual(['领取', true])
     const shards = owned(WealthType.W1)
-    await tap(card1.btn)
-    await tap(card1.btn)
+    await client.press(card1.btn)
+    await client.press(card1.btn)
     expect([owned(WealthType.W1) - shards, card1.labBtn.string, toast()]).toEqual([100, '已领取', '今天已经领取过了'])
     client.now += DAY
     await client.gm('days 0')
@@ -132,16 +127,16 @@ describe('its pages', () => {
   test('honour regular guests daily, and sell each gift once', async () => {
     const { page } = await open<STOVipView>(1)
     const gold = owned(WealthType.W0)
-    await tap(page.btnWelfare)
-    await tap(page.btnWelfare)
+    await client.press(page.btnWelfare)
+    await client.press(page.btnWelfare)
     const { vip } = Game.data.player
     expect(owned(WealthType.W0) - gold).toBe(2000 * (vip + 1))
     const diamonds = owned(WealthType.W88)
-    await tap(page.btnGift)
-    await tap(page.btnGift)
+    await client.press(page.btnGift)
+    await client.press(page.btnGift)
     expect([diamonds - owned(WealthType.W88), toast()]).toEqual([20 * (vip + 1), '该礼包只能购买一次'])
     page.levels.selectIndex = vip + 1
-    await tap(page.btnGift)
+    await client.press(page.btnGift)
     expect([page.btnWelfare.node.active, toast()]).toEqual([false, '尚未达到VIP等级'])
   })
 
@@ -150,9 +145,9 @@ describe('its pages', () => {
     const panel = () => page.pages.panels[page.tab.selectIndex] as unknown as STOSpreePannel
     const first = () => panel().list.getCell(0) as unknown as { btnBuy: Component; labLast: { string: string } }
     expect(page.tab.getCell(0)!.dot!.active).toBe(true)
-    await tap(first().btnBuy)
+    await client.press(first().btnBuy)
     expect([page.tab.getCell(0)!.dot!.active, panel().list.datas.at(-1)]).toEqual([false, { id: 10010 }])
-    await tap(first().btnBuy)
+    await client.press(first().btnBuy)
     await yes()
     expect(first().labLast.string).toBe('今日限购 1/2')
   })
@@ -161,17 +156,17 @@ describe('its pages', () => {
     const { page } = await open<STOPrivilegeView>(6)
     const row = page.list.datas[0]!
     const cell = page.list.getCell(0) as unknown as { btn: Component }
-    await tap(cell.btn)
+    await client.press(cell.btn)
     const detail = UIMan.getManByPrefab('store/PrivilegeDetail')!.ui as unknown as {
       btn: Component
       labBtn: { string: string }
     }
-    await tap(detail.btn)
+    await client.press(detail.btn)
     await yes()
     expect([detail.labBtn.string, Game.data.store.privilegeData.getLastDay(row.id)]).toEqual(['已激活', '30天'])
     expect(page.list.datas.at(-1)!.id).toBe(row.id)
     expect(attemptsLeft(client.server.world.roles.get(Game.data.login.roleId!)!, FuncId.ZhuXianFast)).toBe(2)
-    await tap(detail.btn)
+    await client.press(detail.btn)
     expect(toast()).toBe('特权已激活')
   })
 
@@ -185,15 +180,15 @@ describe('its pages', () => {
       }
     const slot = (index: number) => (panel().list.getCell(0) as { slots: Component[] }).slots[index]!
     const shards = owned(WealthType.W1)
-    await tap(slot(0))
+    await client.press(slot(0))
     expect(owned(WealthType.W1) - shards).toBe(20)
     expect(
       (UIMan.getManByPrefab('store/Reward')!.ui as unknown as { labType: { string: string } }).labType.string,
     ).toBe('购买高级成长基金后可额外获得')
     UIMan.getManByPrefab('store/Reward')!.close()
-    await tap(panel().btnBuy)
+    await client.press(panel().btnBuy)
     const diamonds = owned(WealthType.W88)
-    await tap(panel().btnAll)
+    await client.press(panel().btnAll)
     // Levels 10, 15 and 20.
     expect([owned(WealthType.W88) - diamonds, panel().btnAll.disabled]).toEqual([100 + 160 + 220, true])
   })
@@ -202,7 +197,7 @@ describe('its pages', () => {
     const { page } = await open<STOCoincatView>(12)
     const gold = owned(WealthType.W0)
     client.tap(page.draws[0]!.btn)
-    await tap(page.draws[0]!.btn)
+    await client.press(page.draws[0]!.btn)
     expect(client.sent(MsgSrvStore.CoincatReq)).toHaveLength(1)
     client.frames(2500)
     await client.settle()
@@ -217,9 +212,9 @@ describe('its pages', () => {
     const { page } = await open<STOHeroCheapView>(13)
     Game.msg.sendSrv(MsgSrvStore.HeroCheapSetHero, { wishID: 320200 })
     await client.settle()
-    await tap(page.cards[0]!.btnBuy)
+    await client.press(page.cards[0]!.btnBuy)
     expect([owned(320200, ItemType.Frag), page.btnAll.disabled]).toEqual([5, true])
-    await tap(page.cards[0]!.btnBuy)
+    await client.press(page.cards[0]!.btnBuy)
     expect(toast()).toBe('已售罄')
     client.now += 7 * DAY
     await client.gm('days 0')

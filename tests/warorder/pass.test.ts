@@ -1,12 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { type Component, clock, type Node } from '#engine'
+import { clock } from '#engine'
 import { MsgSrvWarOrder } from '#game/base/msg/MsgDef'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { PropTipMan } from '#game/play/bag/prop/PropTipMan'
-import { RewardMan } from '#game/play/notice/RewardMan'
 import { WarorderBuyLevelMan } from '#game/play/warorder/buy/WarorderBuyLevelMan'
 import { WarorderBuyMan } from '#game/play/warorder/buy/WarorderBuyMan'
 import type { WarorderExchangeCell } from '#game/play/warorder/exchange/WarorderExchangeCell'
@@ -30,15 +29,6 @@ beforeAll(async () => {
 })
 afterAll(() => client.stop())
 
-const tap = async (target: Node | Component) => {
-  client.tap(target)
-  await client.settle()
-  RewardMan.getIns().close()
-}
-const pass = async (ms: number) => {
-  client.now += ms
-  await client.gm('days 0')
-}
 const openPass = () => client.open<WarorderView>('warorder/Warorder')
 const levelDot = () => DotTool.isShow(DotType.WarorderBase)
 
@@ -52,28 +42,28 @@ test('everybody claims the free rewards, a pass brings the others, and what is t
     '解锁战令',
     true,
   ])
-  await tap(row(0).list.getCell(0)!)
+  await client.press(row(0).list.getCell(0)!)
   expect([client.sent(MsgSrvWarOrder.WarOrderGetLevelRwdReq), PropTipMan.getIns().opened]).toEqual([[], true])
   PropTipMan.getIns().close()
-  await tap(row(0).lock)
+  await client.press(row(0).lock)
   expect(WarorderRewardMan.getIns().opened).toBe(true)
   WarorderRewardMan.getIns().close()
-  await tap(row(0).base)
+  await client.press(row(0).base)
   expect([levelDot(), row(0).base.tick.active]).toEqual([false, true])
 
-  await tap(page.btnAdvance)
+  await client.press(page.btnAdvance)
   const offers = WarorderBuyMan.getIns().ui!
   expect([offers.baseOrder.active, offers.adOrder.active, offers.baseList.datas.length]).toEqual([true, true, 2])
-  await tap(offers.btnBase)
+  await client.press(offers.btnBase)
   expect([levelDot(), page.labAdvance.string]).toEqual([true, '升级战令'])
-  await tap(row(0).list.getCell(0)!)
+  await client.press(row(0).list.getCell(0)!)
   expect([levelDot(), row(0).list.datas.every(reward => reward!.got)]).toEqual([false, true])
 
-  await tap(page.btnAdvance)
+  await client.press(page.btnAdvance)
   expect([offers.baseOrder.active, offers.labAdPrice.string]).toEqual([false, '￥68'])
-  await tap(offers.btnAd)
+  await client.press(offers.btnAd)
   expect([view.labLevel.string, page.btnAdvance.active]).toEqual(['11', false])
-  await tap(page.btnAll)
+  await client.press(page.btnAll)
   expect([levelDot(), Game.data.warOrder.curOrder!.level.advanceGot.length]).toEqual([false, 11])
 })
 
@@ -82,7 +72,7 @@ test('tasks bring experience, and tokens buy what the level of the shop allows',
   Game.play.warorder.changePanel(1)
   await client.settle()
   const tasks = view.node.getComponentInChildren(WarorderTaskPanel)!
-  await tap((tasks.list.getCell(0) as WarorderTaskCell).btnGet)
+  await client.press((tasks.list.getCell(0) as WarorderTaskCell).btnGet)
   expect([view.labExp.string, tasks.list.datas.at(-1)!.data.rewardGot]).toEqual(['20/100', true])
 
   await client.gm(`item 3 ${propIds.passToken} 100`)
@@ -93,7 +83,7 @@ test('tasks bring experience, and tokens buy what the level of the shop allows',
   const cell = (index: number) => shop.list.getCell(index) as WarorderExchangeCell
   expect([view.orderInfo.active, cell(0).labLimit.string, fame]).toEqual([false, '每日限购:0/3', 75])
   const tokens = Number(shop.labToken.string)
-  for (let time = 0; time < 3; time++) await tap(cell(0).btnBuy)
+  for (let time = 0; time < 3; time++) await client.press(cell(0).btnBuy)
   expect([cell(0).labLimit.string, cell(0).soldOut.active, tokens - Number(shop.labToken.string)]).toEqual([
     '每日限购:3/3',
     true,
@@ -103,33 +93,33 @@ test('tasks bring experience, and tokens buy what the level of the shop allows',
   expect(shop.list.datas[locked]!.tpl.shopLevel).toBe(3)
   await client.gm(`item 0 ${money.passFame} 100`)
   expect(shop.list.datas[locked]!.lock).toBe(false)
-  await pass(DAY)
+  await client.pass(DAY)
   expect(cell(0).labLimit.string).toBe('每日限购:0/3')
 })
 
 test('levels are sold in the last days, and the next pass begins while the window is open', async () => {
   const view = await openPass()
   const { endTime } = Game.data.warOrder.curOrder!.base
-  await pass(endTime - clock.now() - 3.5 * DAY)
-  await tap(view.btnBuyLevel)
+  await client.pass(endTime - clock.now() - 3.5 * DAY)
+  await client.press(view.btnBuyLevel)
   expect(client.toasts().at(-1)).toBe('活动剩余3天时可购买')
-  await pass(DAY)
+  await client.pass(DAY)
   const before = Game.data.warOrder.level
-  await tap(view.btnBuyLevel)
+  await client.press(view.btnBuyLevel)
   const levels = WarorderBuyLevelMan.getIns().ui!
-  await tap(levels.picker.addbtn)
-  await tap(levels.btnBuy)
+  await client.press(levels.picker.addbtn)
+  await client.press(levels.btnBuy)
   expect([Game.data.warOrder.level, levelDot()]).toEqual([before + 2, true])
   const title = view.labTitle.string
   const mails = () =>
     client.server.world.roles.get(Game.data.login.roleId!)!.mails.filter(({ title }) => title === '战令')
   const letters = mails().length
-  await pass(endTime - clock.now())
+  await client.pass(endTime - clock.now())
   expect([view.labTitle.string === title, view.labLevel.string, mails().length - letters]).toEqual([false, '1', 1])
   // Two levels, each with a free reward and two of the pass.
   expect(mails().at(-1)!.reward!.items.length).toBeGreaterThan(3)
   // Whoever forgets a task of the day loses nothing.
-  await pass(DAY)
+  await client.pass(DAY)
   expect([mails().length - letters, Game.data.warOrder.curOrder!.level.exp]).toEqual([1, 20])
 })
 
