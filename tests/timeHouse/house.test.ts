@@ -6,6 +6,7 @@ import { HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { GameAction } from '#game/play/common/GameAction'
+import { HeroUpStarCostMan } from '#game/play/hero/upStar/HeroUpStarCostMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import type { AwakenView } from '#game/play/timeHouse/awaken/AwakenView'
@@ -18,6 +19,7 @@ import { SeeRebornMan } from '#game/play/timeHouse/SeeRebornMan'
 import type { TimeHouseView } from '#game/play/timeHouse/TimeHouseView'
 import { heroes as cast } from '../../content/cast'
 import { heroTid } from '../../content/stars'
+import { treasureTids } from '../../content/tables/relics'
 import type { Role } from '../../server/feature'
 import { runGM } from '../../tools/gm'
 import { startClient, type TestClient } from '../client'
@@ -158,7 +160,14 @@ test('a hero is reborn free at first, then at a price that rises within the day'
     return price
   }
   expect(await rebirth()).toBe(0)
+  SeeRebornMan.getIns().open({ it: Game.data.bag.hero.getItem(young[1]!.uid)! })
+  await client.settle()
+  const { cost } = SeeRebornMan.getIns().ui!
+  expect(cost.node.active).toBe(false)
   await client.gm('days 8')
+  // The price changes before the player's eyes.
+  expect([cost.node.active, cost.needNum]).toEqual([true, 50])
+  SeeRebornMan.getIns().close()
   expect([await rebirth(), await rebirth(), await rebirth()]).toEqual([50, 100, 200])
   expect(young.map(({ level }) => level)).toEqual([1, 1, 1, 1])
   await tap(view.resetBtn)
@@ -183,4 +192,34 @@ test('a roll-back frees the hero from all that holds it, and shows it with five 
     undefined,
     false,
   ])
+})
+
+test('a page follows what happens while another window lies above it', async () => {
+  await client.gm('stage 10')
+  const view = await openWith<ExileView>(1)
+  await tap(view.shop)
+  expect(view.node.activeInHierarchy).toBe(false)
+  await client.gm(`item 1 ${tid(kebab, 3)} 2`)
+  Game.play.shop.close()
+  expect(view.list.datas.length).toBe(Game.data.bag.hero.list.length)
+  // Whoever arrives while the player chooses begins the page anew: the choice comes too late.
+  const awaken = await openWith<AwakenView>(0, [tid(noodle, 4), 3])
+  await tap(awaken.list.getCell(0)!)
+  await tap(awaken.heroCostCells[1]!)
+  await client.gm(`item 1 ${tid(pickle, 4)} 1`)
+  await tap(HeroUpStarCostMan.getIns().ui!.yes)
+  expect(awaken.costs.active).toBe(false)
+})
+
+test('whoever begins anew lets go of its treasure', async () => {
+  await openWith<BackView>(3, [tid(kebab, 7), 1])
+  const hero = Game.data.bag.hero.list.find(one => one.tid === tid(kebab, 7))!
+  await client.gm(`item 14 ${treasureTids[0]} 1`)
+  const { list } = Game.data.bag.treasure
+  Game.msg.sendSrv(MsgSrvHero.TreasureOnReq, { treasureProtoId: treasureTids[0]!, heroUid: hero.uid! })
+  await client.settle()
+  expect(list[0]!.herosOn).toEqual([hero.uid])
+  Game.msg.sendSrv(MsgSrvHero.HeroBackReq, { uid: hero.uid! })
+  await client.settle()
+  expect([hero.tpl.star, list[0]!.herosOn]).toEqual([5, []])
 })

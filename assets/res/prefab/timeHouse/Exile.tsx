@@ -11,12 +11,12 @@ export default prefab(ExileView, view => (
       <Veil node={view.getText} active={false} top={0} centerX={0}>
         <Text look="onDark">放逐可获得：</Text>
       </Veil>
-      <Area top={64} width={952} height={324} centerX={0}>
+      <Area top={64} width={920} height={324} centerX={0}>
         <List
           ref={view.RewardList}
           center={view.center}
           cell={refundCell}
-          width={952}
+          width={920}
           height={324}
           gap={16}
           pad={12}
@@ -24,7 +24,7 @@ export default prefab(ExileView, view => (
         />
       </Area>
     </Area>
-    <Area node={view.shop} width={132} height={140} left={28} top={156}>
+    <Area node={view.shop} width={132} height={140} left={28} top={140}>
       <Area name="appear" width={132} height={140}>
         <IconButton icon="img/icon/itemshop_gold">商店</IconButton>
       </Area>

@@ -58,10 +58,7 @@ export class ResonateTreeMan extends UIMan<ResonateTreeView> {
         this.ui?.tree.updataUI()
       },
       [MsgSrvResonateTree.SecondReRep]: ({ heroUids }) => {
-        for (const uid of heroUids) {
-          const hero = Game.data.bag.hero.getItem(uid)
-          if (hero) hero.level = 1
-        }
+        Game.data.bag.hero.shareLevelReset({ heroUids })
         WorldTreeTipsMan.getIns().open({ type: TipsKind.SecondStage, list: heroUids })
         this.ui?.tree.updataUI()
       },

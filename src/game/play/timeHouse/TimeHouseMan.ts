@@ -1,4 +1,3 @@
-import type { HeroRecord } from '#game/base/data/bag/records'
 import { MsgCliBag, MsgCliFunc, MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -29,11 +28,11 @@ export class TimeHouseMan extends UIMan<TimeHouseView> {
   override getHandlers(): MsgHandlers {
     return {
       [MsgSrvHero.RebornDataRec]: ({ reborn }) => Game.data.TimeHouseData.init(reborn),
-      [MsgSrvHero.RebornRec]: ({ uid, hero }) => {
-        if (this.renew(uid, hero)) this.sendCli(MsgCliHero.BaseChange, { uid })
+      [MsgSrvHero.RebornRec]: body => {
+        if (Game.data.bag.hero.renew(body)) this.sendCli(MsgCliHero.BaseChange, { uid: body.uid })
       },
-      [MsgSrvHero.HeroBackResp]: ({ uid, hero }) => {
-        if (this.renew(uid, hero)) this.sendCli(MsgCliHero.TidChange, { uid })
+      [MsgSrvHero.HeroBackResp]: body => {
+        if (Game.data.bag.hero.renew(body)) this.sendCli(MsgCliHero.TidChange, { uid: body.uid })
       },
       [MsgCliBag.ItemChangeNum]: ({ type }) => {
         if (type === ItemType.Hero) this.updateDot()
@@ -49,12 +48,6 @@ export class TimeHouseMan extends UIMan<TimeHouseView> {
   override open(param: { index?: number } | null = null): void {
     super.open(param)
     this.updateDot()
-  }
-
-  private renew(uid: string, record: HeroRecord): boolean {
-    const hero = Game.data.bag.hero.getItem(uid)
-    hero?.init(record)
-    return !!hero
   }
 
   updateDot(): void {

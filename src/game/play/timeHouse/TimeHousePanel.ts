@@ -28,8 +28,9 @@ export abstract class TimeHousePanel<Entry = unknown> extends TabPanelView {
     this.filter = filter
   }
 
+  /** Its tab is open, perhaps below another window. */
   protected get shown(): boolean {
-    return this.node.activeInHierarchy
+    return this.node.active && Game.play.timeHouse.opened
   }
 
   override getActions(): ClickActions {
@@ -47,6 +48,7 @@ export abstract class TimeHousePanel<Entry = unknown> extends TabPanelView {
 
   /** Anew from the filter on; `reset` shows the list, too. */
   protected beginList(): void {
+    this.dh.hush()
     this.filter.selectHandler = new Handler(() => this.showList())
     this.filter.reset()
     this.list.scrollTo(0)

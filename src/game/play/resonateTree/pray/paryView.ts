@@ -56,6 +56,11 @@ export class paryView extends TabPanelView {
     ]
   }
 
+  /** Time stood still while another window covered the tree. */
+  onEnable(): void {
+    if (this.opened) this.updataUI()
+  }
+
   override onOpen(): void {
     Game.msg.sendSrv(MsgSrvResonateTree.PrayDataReq)
     // Once more has gathered than there is room for, no tick asks for it.
@@ -94,8 +99,8 @@ export class paryView extends TabPanelView {
     return (Game.tpl.getInfo(TplType.TreeHangUp, level)?.timeMax ?? 0) * SECOND
   }
 
-  private showTime(ms: number): void {
-    this.hangTime.string = LangTool.getStr('挂机时间:{s0}', [TimeTool.getCdTimeStrByMs(ms)])
+  private showTime(ms: number, words = '挂机时间:{s0}'): void {
+    this.hangTime.string = LangTool.getStr(words, [TimeTool.getCdTimeStrByMs(ms)])
     this.hangBar.progress = this.most ? ms / this.most : 0
   }
 
@@ -104,7 +109,7 @@ export class paryView extends TabPanelView {
     TimerTool.clear(this, this.tick)
     if (!tree.getTreeLv()) this.showTime(0)
     else if (!tree.HangupData.data) return
-    else if (this.gathered >= this.most) this.showTime(this.most)
+    else if (this.gathered >= this.most) this.showTime(this.most, '{s0}')
     else {
       TimerTool.loop(SECOND, this, this.tick)
       this.tick()

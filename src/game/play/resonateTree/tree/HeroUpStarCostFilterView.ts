@@ -8,15 +8,19 @@ import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
+import { GameAction } from '#game/play/common/GameAction'
 import type { HeroCampFilter } from '#game/play/hero/filter/HeroCampFilter'
 import type { CostChoice } from '#game/play/hero/upStar/HeroUpStarCostView'
 
 export interface HeroPickArgs {
   canSelectList: readonly HeroData[]
   selectHandler: Handler<[hero: HeroData]>
-  /** Where the last cell leads; without one it leads nowhere. */
+  /** Where the last cell leads; without one it leads to the summons. */
   costItem?: ItemRecord
 }
+
+/** The number of the action. */
+const SUMMON = 401
 
 type HeroChoice = Extract<CostChoice, { itemData: unknown }> & { itemData: HeroData }
 
@@ -63,6 +67,7 @@ export class HeroUpStarCostFilterView extends UIView<HeroPickArgs> {
   private onCellClick(_index: number, choice: CostChoice): void {
     if (choice.getWay) {
       if (choice.costItem) GetWayMan.getIns().open(ItemTool.getData(choice.costItem))
+      else GameAction.do(SUMMON)
       return
     }
     const selected = !choice.selected

@@ -126,6 +126,8 @@ export class AwakenView extends TimeHousePanel<AwakenEntry> {
   }
 
   private showCosts(): void {
+    // The page may have begun anew while the player was choosing.
+    if (!this.chosen) return
     const costItem = this.riserCost
     const costStr = `${costItem.type}:${costItem.tid}:1`
     this.heroCostCells[0]!.data = { costStr, costItem, selectedNum: this.riser ? 1 : 0 }

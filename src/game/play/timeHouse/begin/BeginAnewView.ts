@@ -1,7 +1,8 @@
 import type { Node } from '#engine'
-import { MsgCliHero } from '#game/base/msg/MsgDef'
+import { MsgCliBag, MsgCliHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { ClickActions } from '#game/base/ui/UIView'
+import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'
 import type { HeroDetails } from '../HeroDetails'
 import { TimeHousePanel } from '../TimeHousePanel'
@@ -20,7 +21,12 @@ export abstract class BeginAnewView extends TimeHousePanel<HeroSelectEntry> {
   protected abstract preview(entry: HeroSelectEntry): void
 
   override getHandlers(): MsgHandlers {
-    return { [MsgCliHero.LockChange]: () => this.renew() }
+    return {
+      [MsgCliHero.LockChange]: () => this.renew(),
+      [MsgCliBag.ItemChangeNum]: ({ type }) => {
+        if (type === ItemType.Hero) this.renew()
+      },
+    }
   }
 
   protected renew(): void {

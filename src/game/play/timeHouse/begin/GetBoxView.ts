@@ -27,19 +27,19 @@ export class GetBoxView extends RefundView<HeroData> {
       '<color=#98521B>{s0}</c><color=#615F59>回退为<color=#98521B>5</c>星<color=#98521B>1</c>级,</c><color=#98521B>100%</c><color=#615F59>返还，</c><color=#98521B>升级、进阶、升星</c><color=#615F59>的相关材料</c>',
       [LangTool.getStr(hero.tpl.name)],
     )
-    this.showPrice(hero.tpl.star)
+    this.showPrice()
     this.showLocks(hero, '回退')
     this.showItems(refundOfRollBack(hero))
   }
 
-  private showPrice(star: number): void {
+  protected override showPrice(): void {
     const [days, times] = [FREE_DAYS, FREE_TIMES].map(id => Number(Game.tpl.getGlobal(id))) as [number, number]
     const used = Game.data.TimeHouseData.freeBackTime ?? 0
     const free = Game.data.server.openDay <= days && used < times
     this.showFree(free)
     this.frequency.node.active = free
     if (free) this.frequency.string = LangTool.getStr(FREE, [days, used, times])
-    else this.cost.data = ItemTool.splitStr2Arr(Game.tpl.getInfo(TplType.BackConsume, star)?.consume)[0]!
+    else this.cost.data = ItemTool.splitStr2Arr(Game.tpl.getInfo(TplType.BackConsume, this.hero.tpl.star)?.consume)[0]!
   }
 
   private rollBack(): void {

@@ -1,5 +1,7 @@
 import type { Node, RichText } from '#engine'
 import type { HeroData } from '#game/base/data/bag/HeroData'
+import { MsgCliCommon } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { List } from '#game/base/ui/comp/List'
 import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import { UIView } from '#game/base/ui/UIView'
@@ -19,6 +21,17 @@ export abstract class RefundView<Param> extends UIView<Param> {
   lockText!: RichText
   list!: List<Shown>
   center!: ListAutoCenter
+
+  /** Prices change at midnight. */
+  override getHandlers(): MsgHandlers {
+    return {
+      [MsgCliCommon.CrossDay]: () => {
+        if (this.opened) this.showPrice()
+      },
+    }
+  }
+
+  protected abstract showPrice(): void
 
   protected showFree(free: boolean): void {
     this.textNode.active = free

@@ -30,7 +30,7 @@ export class SeeRebornView extends RefundView<{ it: HeroData }> {
     this.showItems(refundOfRebirth(it))
   }
 
-  private showPrice(): void {
+  protected override showPrice(): void {
     const freeDays = Number(Game.tpl.getGlobal(FREE_DAYS))
     const paid = Game.data.server.openDay > freeDays
     this.showFree(!paid)

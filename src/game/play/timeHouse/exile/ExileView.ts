@@ -1,4 +1,4 @@
-import type { Label, Node } from '#engine'
+import { type Label, type Node, stopTweens, tween } from '#engine'
 import { MsgCliBag, MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { List } from '#game/base/ui/comp/List'
@@ -18,6 +18,13 @@ const MOST = 1003
 const PLAIN_STAR = 3
 const PRECIOUS_STAR = 5
 const HERO_SHOP = 12
+
+function popUp(node: Node): void {
+  stopTweens(node)
+  node.scale = 0.5
+  node.opacity = 0
+  tween(node).to(0.15, { scale: 1.1, opacity: 255 }).to(0.1, { scale: 1 }).start()
+}
 
 const toast = (text: string) => Game.play.notice.showToast({ text })
 
@@ -91,6 +98,7 @@ export class ExileView extends TimeHousePanel<HeroSelectEntry> {
   private showChosen(): void {
     const { chosen } = this
     const some = chosen.length > 0
+    if (some && !this.getText.active) popUp(this.getText)
     this.cancel.active = this.getText.active = this.RewardList.node.active = some
     this.showHost(!some)
     this.wenzi.string = LangTool.getStr('已放入{s0}/{s1}', [chosen.length, this.PutMax])
