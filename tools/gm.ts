@@ -110,6 +110,7 @@ function leadGuild({ world }: GameServer, role: Role): void {
   guild.exp = 2000
   role.learnedTalents = { 2100: 2103, 2110: 2111, 2200: 2205, 2420: 2422 }
   role.guildBoss.best = { level: 1, damage: 31000 }
+  guild.boss = { level: 1, harm: { [role.id]: 31000 } }
   const free = world.people.townsfolk().filter(other => !guildOf(world, other))
   const members = free.splice(0, 6)
   for (const other of members) admit(world, guild, other)

@@ -235,7 +235,11 @@ export const arena: Feature = {
   newDay: (_role, { world }) => void world.shared,
   sharedDay: rewardDay,
   ranks: { [POINT_RANK]: (role, world) => pointsIn(role, weekOf(world.now())) },
-  enter: tell,
+  enter: player => {
+    tell(player)
+    // Whoever left in the middle of a fight never heard whom it may challenge next.
+    if (player.role.arena.fights && !player.role.arena.offered.length) offer(player)
+  },
   handlers: {
     [MsgSrvPoint.myPointDataReq]: tell,
     [MsgSrvPoint.GetOpponentReq]: whenOpen(funcId, offer),

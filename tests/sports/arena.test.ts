@@ -43,6 +43,8 @@ test('a fight counts from the moment it was fought, whoever stays to see it', ()
   const [before] = [points()]
   expect([1020, 990]).toContain(before)
   expect([one.role.arena.fights, one.told(MsgSrvPoint.ChallengeRes)]).toEqual([1, []])
+  arrive()
+  expect(one.told(MsgSrvPoint.GetOpponentRep)).toHaveLength(1)
   one.ask(MsgSrvBattle.ResultReq, { funcId, skip: true })
   one.ask(MsgSrvBattle.ResultReq, { funcId, skip: true })
   const results = one.told(MsgSrvPoint.ChallengeRes)

@@ -16,7 +16,7 @@ export const fightRow = prefab(ClassicFightCell, view => (
           <Text ref={view.names[index]!} size={26} width={176} fit align="center" y={-74} />
           <Image
             node={view.crowns[index]!}
-            url="img/enter/icon/crown_gold"
+            url="img/icon/itemcrown_gold"
             width={64}
             height={64}
             x={-side * 68}

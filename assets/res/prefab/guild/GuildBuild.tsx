@@ -39,8 +39,8 @@ export default prefab(GuildBuildView, view => (
       <Text look="note">协会今日活跃度</Text>
       <Text ref={view.labActive} look="number" />
     </Row>
-    <Area width={760} height={140}>
-      <Milestones ref={view.progress} steps={[60, 120, 200, 300]} boxes={view.boxes} width={760} />
+    <Area width={640} height={140}>
+      <Milestones ref={view.progress} steps={[60, 120, 200, 300]} boxes={view.boxes} width={640} />
       <Bubble node={view.tip} arrow="down" flow="row" active={false} y={168}>
         <FullList ref={view.prizes} cell={itemCell} gap={12} />
       </Bubble>

@@ -10,7 +10,7 @@ const place = prefab(RankPointCell, view => (
 ))
 
 export default prefab(RankPointView, view => (
-  <RankScreen view={view} title="竞技排行" value="积分" cell={place}>
+  <RankScreen view={view} title={view.labTitle} value="积分" cell={place}>
     <Tabs ref={view.tab} labels={['积分赛', '精英赛']} left={16} top={28} />
   </RankScreen>
 ))

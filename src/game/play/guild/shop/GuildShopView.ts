@@ -37,7 +37,7 @@ export class GuildShopView extends UIView<{ index?: number } | null> {
   override getActions(): ClickActions {
     return [
       [this.btnClose, () => this.emitClose()],
-      [this.btnMore, () => GetWayMan.getIns().open(ItemTool.toData(this.moneyType))],
+      [this.btnMore, () => this.tab.isSelectValid() && GetWayMan.getIns().open(ItemTool.toData(this.moneyType))],
     ]
   }
 
