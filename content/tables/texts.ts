@@ -101,6 +101,7 @@ export const refusals = {
   gearNotReady: text('火候还没到，先把前置条件备齐'),
   collectionFull: text('收藏夹满了，先吃掉一份吧'),
   emptyFormation: text('总得有一位食灵去上菜吧'),
+  emptyTeam: text('这里要打好几波，每一队都得有食灵'),
   notFriends: text('先成为好友，才能坐下来慢慢聊'),
   alreadyFriends: text('你们早就是一张桌上的人了'),
   tooManyFriends: text('有人的桌子坐满了，加不了好友'),

@@ -57,6 +57,11 @@ export function showAgain({ role, send }: Player, funcId: number): void {
   if (fight) send(MsgSrvBattle.PlayRec, { funcId, play: fight.record })
 }
 
+/** Whether somebody stands in the team of each wave; who forgot one is told. */
+export const hasTeams = (player: Player, fights: readonly Fight[]): boolean =>
+  (fights.length > 0 && fights.every(({ sides }) => sides[0].fighters.length)) ||
+  refuse(player, fights.length > 1 ? refusals.emptyTeam : refusals.emptyFormation)
+
 export interface WaveResult {
   reports: BattleRecord[]
   win: boolean
@@ -73,8 +78,7 @@ export function showWaves(
   fights: readonly Fight[],
   ended: (player: Player, result: WaveResult) => void,
 ): void {
-  if (!fights.length || fights.some(({ sides }) => !sides[0].fighters.length))
-    return void refuse(player, refusals.emptyFormation)
+  if (!hasTeams(player, fights)) return
   const next = (present: Player, fought: readonly BattleRecord[]) => {
     showFight(present, fights[fought.length]!, (watcher, record) => {
       const reports = [...fought, record]

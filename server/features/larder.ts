@@ -3,7 +3,7 @@ import { larderFights, larderFunction } from '#game/base/rules/larder'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { refusals } from '../../content/tables/texts'
-import { showWaves } from '../battle/watched'
+import { hasTeams, showWaves } from '../battle/watched'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { dropRun, endRun, isClimbing, startRun, statusOf } from '../larder/runs'
@@ -40,9 +40,7 @@ function challenge(player: Player, floor: Floor): void {
 }
 
 function climb(player: Player, floor: Floor): void {
-  if (fightsOf(player.role, floor).some(({ sides }) => !sides[0].fighters.length))
-    return void refuse(player, refusals.emptyFormation)
-  startRun(player, floor)
+  if (hasTeams(player, fightsOf(player.role, floor))) startRun(player, floor)
 }
 
 function sweep(player: Player, { tower, row }: Floor): void {

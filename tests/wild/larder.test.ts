@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, test, vi } from 'vitest'
-import { MsgSrvBattle, MsgSrvWild } from '#game/base/msg/MsgDef'
+import { MsgSrvBattle, MsgSrvNotice, MsgSrvWild } from '#game/base/msg/MsgDef'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
@@ -13,6 +13,7 @@ import type { LarderRewardCell } from '#game/play/wild/larder/LarderRewardCell'
 import { LarderRewardMan } from '#game/play/wild/larder/LarderRewardMan'
 import { LarderWinMan } from '#game/play/wild/larder/LarderWinMan'
 import type { WildLarderCell } from '#game/play/wild/larder/WildLarderCell'
+import { refusals } from '../../content/tables/texts'
 import type { Role } from '../../server/feature'
 import { WAVE } from '../../server/larder/runs'
 import { towerOf } from '../../server/larder/towers'
@@ -141,6 +142,17 @@ describe('the towers', () => {
     expect([guest.told(MsgSrvBattle.PlayRec), guest.role.attempts[FuncId.LarderOpen]]).toEqual([[], undefined])
     ask(5)
     expect(guest.told(MsgSrvBattle.PlayRec)).toHaveLength(1)
+  })
+
+  it('ask for a team for each wave', () => {
+    const { guest, ask } = climber(21)
+    ask(22)
+    ask(22, { auto: true })
+    expect([guest.told(MsgSrvBattle.PlayRec), guest.told(MsgSrvWild.LarderAutoChallengeUpdateRec)]).toEqual([[], []])
+    expect(guest.told(MsgSrvNotice.ToastRec).map(({ contentId }) => contentId)).toEqual([
+      refusals.emptyTeam,
+      refusals.emptyTeam,
+    ])
   })
 
   it('pay each floor of a lonely climb once, whether its player stays or not', () => {
