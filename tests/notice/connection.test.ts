@@ -10,9 +10,11 @@ import { MsgCliSocket, MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { encodeRequest } from '#game/base/net/frame'
 import { Game } from '#game/Game'
 import { InitDataMaskMan } from '#game/play/city/initDataMask/InitDataMaskMan'
+import { HCCallResultMan } from '#game/play/heroCall/CallResult/HCCallResultMan'
 import { CreateRoleMan } from '#game/play/login/CreateRoleMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { startServer } from '../../server/server'
+import { sampleFor } from '../../tools/samples'
 import { enterPlay, localConfig } from '../../tools/session'
 import { startClient, type TestClient } from '../client'
 
@@ -89,6 +91,17 @@ test('the question stays until it is answered, whatever comes over it', async ()
   await yes()
   client.frames(5000)
   expect(question()).toBeNull()
+})
+
+test('a summons that shows its result meanwhile leaves no mask behind', async () => {
+  const result = HCCallResultMan.getIns()
+  await client.open(result, sampleFor(result.prefabName))
+  client.server.dropClients()
+  await client.settle()
+  await yes()
+  result.close()
+  await client.settle()
+  expect([question(), InitDataMaskMan.getIns().opened]).toEqual([null, false])
 })
 
 describe('a network that', () => {

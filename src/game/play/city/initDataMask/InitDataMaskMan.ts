@@ -14,4 +14,9 @@ export class InitDataMaskMan extends SingleUIMan<InitDataMaskView> {
       bgClose: false,
     }
   }
+
+  /** What it waits for would be over by the time that the result of a summons lets it open, and nothing would close it. */
+  override checkGubble(): boolean {
+    return true
+  }
 }
