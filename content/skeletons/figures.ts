@@ -4,6 +4,7 @@ import { cast } from '../cast'
 import { type Picture, sketch } from '../pictures/draw'
 import { type FigurePart, figureParts } from '../pictures/figure/figure'
 import { cached } from '../pipeline/store'
+import { skins } from '../wardrobe'
 import { figureMoods } from './moods'
 import { animation } from './motion'
 import { figureMoves } from './moves'
@@ -97,7 +98,7 @@ export async function figureSkeleton(id: number, size: keyof typeof sizes): Prom
   return { data: { width: 300 * scale, height: 460 * scale, parts, animations: { ...movesAt(scale) } }, pictures }
 }
 
-/** spine/<id>/battle; the same three times as large for windows (ui) and for the city (kanban). */
+/** spine/<id>/battle, also of other clothes; the same three times as large for windows (ui) and for the city (kanban). */
 export const figureRecipe: SkeletonRecipe = {
   paths: [
     ...cast.flatMap(({ protoId, kind }) => [
@@ -105,10 +106,12 @@ export const figureRecipe: SkeletonRecipe = {
       `${protoId}/ui`,
       ...(kind === 'hero' ? [`${protoId}/kanban`] : []),
     ]),
+    ...skins.flatMap(({ id }) => [`${id}/battle`, `${id}/ui`]),
   ],
   async make(path) {
     const found = /^(\d+)\/(battle|ui|kanban)$/.exec(path)
-    if (!found || !cast.some(({ protoId }) => protoId === Number(found[1]))) return null
-    return figureSkeleton(Number(found[1]), found[2] === 'battle' ? 'battle' : 'ui')
+    const id = Number(found?.[1])
+    if (!found || ![...cast.map(({ protoId }) => protoId), ...skins.map(skin => skin.id)].includes(id)) return null
+    return figureSkeleton(id, found[2] === 'battle' ? 'battle' : 'ui')
   },
 }

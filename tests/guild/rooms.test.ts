@@ -4,6 +4,9 @@ import { MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
+import { GuildMembersView } from '#game/play/guild/GuildMembersView'
+import type { GuildMemberView } from '#game/play/guild/GuildMemberView'
+import { GuildPostMan } from '#game/play/guild/GuildPostMan'
 import { GuildShopBuyMan } from '#game/play/guild/shop/GuildShopBuyMan'
 import { GuildShopMan } from '#game/play/guild/shop/GuildShopMan'
 import type { GuildShopView } from '#game/play/guild/shop/GuildShopView'
@@ -11,8 +14,8 @@ import { type GuildShopEntry, limitText, sortGoods } from '#game/play/guild/shop
 import { GuildTalentMan } from '#game/play/guild/talent/GuildTalentMan'
 import type { TalentTipView } from '#game/play/guild/talent/TalentTipView'
 import type { Role } from '../../server/feature'
-import type { Guild } from '../../server/guild/guilds'
-import { leave, openGuild } from '../../server/guild/joining'
+import { type Guild, guildOf } from '../../server/guild/guilds'
+import { admit, leave, openGuild } from '../../server/guild/joining'
 import { tellGuild } from '../../server/guild/news'
 import { rowOf } from '../../server/rows'
 import { startClient, type TestClient } from '../client'
@@ -62,6 +65,23 @@ test('the hall gives a new president the pen at once', async () => {
     await grow(1)
     expect(hall.btnNotice.active).toBe(mayWrite)
   }
+})
+
+test('whoever decides about a member that leaves meanwhile is not left with the question', async () => {
+  const { world } = client.server
+  const other = world.people.townsfolk().find(person => !guildOf(world, person))!
+  admit(world, guild, other)
+  await client.settle()
+  const list = await client.open<GuildMemberView>('guild/GuildMember')
+  const post = GuildPostMan.getIns()
+  await client.open(
+    post,
+    Game.data.guild.members.find(({ uid }) => uid === other.id),
+  )
+  leave(world, guild, other)
+  await client.settle()
+  const { labNum } = list.node.getComponentInChildren(GuildMembersView)!
+  expect([post.opened, labNum.string]).toEqual([false, '成员：1/20'])
 })
 
 test('what can be bought stands first, and says how often', () => {

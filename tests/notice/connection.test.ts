@@ -95,7 +95,7 @@ test('the question stays until it is answered, whatever comes over it', async ()
 
 test('a summons that shows its result meanwhile leaves no mask behind', async () => {
   const result = HCCallResultMan.getIns()
-  await client.open(result, sampleFor(result.prefabName))
+  await client.open(result, sampleFor(result.prefabName) as never)
   client.server.dropClients()
   await client.settle()
   await yes()

@@ -19,7 +19,11 @@ export class GuildMembersView extends TabPanelView {
 
   override getHandlers(): MsgHandlers {
     const refresh = () => this.refresh()
-    return { [MsgCliGuild.UpdateGuildData]: refresh, [MsgCliGuild.UpdateMember]: refresh }
+    return {
+      [MsgCliGuild.UpdateGuildData]: refresh,
+      [MsgCliGuild.UpdateMember]: refresh,
+      [MsgCliGuild.UpdateBasic]: refresh,
+    }
   }
 
   override getActions(): ClickActions {

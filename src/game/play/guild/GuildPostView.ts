@@ -1,10 +1,11 @@
 import type { Label, Node } from '#engine'
 import { type GuildMember, GuildPostion, postNames } from '#game/base/data/guild/records'
-import { MsgSrvGuild } from '#game/base/msg/MsgDef'
+import { MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import type { PlayerHeadCell } from '../player/PlayerHeadCell'
-import { ownPost } from './ownPost'
+import { decidesAbout, ownPost } from './ownPost'
 
 const { Member, Elder, VicePresident, President } = GuildPostion
 
@@ -29,6 +30,10 @@ export class GuildPostView extends UIView<GuildMember> {
   btnClose!: Node
   private member!: GuildMember
 
+  override getHandlers(): MsgHandlers {
+    return { [MsgCliGuild.UpdateMember]: () => this.follow() }
+  }
+
   override getActions(): ClickActions {
     const recall = () =>
       this.member.position === Elder ? MsgSrvGuild.RecallElderReq : MsgSrvGuild.RecallVicePresidentReq
@@ -52,7 +57,18 @@ export class GuildPostView extends UIView<GuildMember> {
     else yesCallback()
   }
 
+  /** Others decide too, and whoever left is no longer here to be asked. */
+  private follow(): void {
+    const member = Game.data.guild.members.find(({ uid }) => uid === this.member.uid)
+    if (member && decidesAbout(member)) this.show(member)
+    else this.emitClose()
+  }
+
   override onOpen(member: GuildMember): void {
+    this.show(member)
+  }
+
+  private show(member: GuildMember): void {
     this.member = member
     this.head.data = member
     this.labName.string = member.base.name
