@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto'
 import { cpSync, readFileSync } from 'node:fs'
+import type { ResolveModulePreloadDependenciesFn } from 'vite'
 import { defineConfig } from 'vitest/config'
 
 const packages = readFileSync('package.json', 'utf8')
@@ -36,8 +37,8 @@ const firstFiles = [
   'res/template/templates.bin',
   'res/font/NotoSansCJKsc-Medium.first.otf',
   'res/font/NotoSerifCJKsc-Bold.first.otf',
-  'res/img/base/atlas.webp',
-  'res/img/kit/atlas.webp',
+  'res/img/base/atlas_first.webp',
+  'res/img/kit/atlas_first.webp',
   'res/img/login/street.webp',
   'res/img/login/atlas.webp',
 ].map(file => `generated/${file}`)
@@ -71,6 +72,15 @@ const ahead = {
   },
 }
 
+/**
+ * What a window loads beside its own file, so that both come at once. The first scripts are there by then, and a list
+ * of hundreds of windows goes with them: it stays short.
+ */
+const besides: ResolveModulePreloadDependenciesFn = (file, needed, { hostType }) =>
+  hostType === 'html'
+    ? needed
+    : needed.filter(name => name !== file && !/^assets.(engine|game|beginning|index|rolldown)\b/.test(name))
+
 export default defineConfig({
   base: './',
   plugins: [content, ahead],
@@ -84,6 +94,7 @@ export default defineConfig({
   optimizeDeps: { noDiscovery: true, include: bundled },
   build: {
     chunkSizeWarningLimit: 2000,
+    modulePreload: { resolveDependencies: besides },
     rolldownOptions: {
       output: {
         codeSplitting: {

@@ -1,10 +1,10 @@
 import { readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
+import { deflateSync } from 'node:zlib'
 import { ByteArray } from '#game/base/net/ByteArray'
 import type { TplCell } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
-import { ZlibTool } from '#game/base/tpl/ZlibTool'
 import { type Table, tables } from './table'
 
 const folder = join(import.meta.dirname, 'tables')
@@ -40,7 +40,7 @@ export function encodeWorld(world: ReadonlyMap<string, Table>): Record<string, U
 export function encodeFile(list: Iterable<[name: string, table: Pick<Table, 'rows'>]>): Uint8Array {
   const file = new ByteArray()
   for (const [name, { rows }] of list) {
-    const body = ZlibTool.compress(encodeRows(name, rows))
+    const body = deflateSync(encodeRows(name, rows), { level: 9, memLevel: 9 })
     writeValue(file, name)
     writeValue(file, body.length)
     file.writeArrayBuffer(body)

@@ -1,7 +1,8 @@
 import { BytesAsset, bundles } from '#engine'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { FuncId } from '#game/base/util/def/FuncId'
-import { type BattleOpenArgs, type BattleView, VideoType } from '#game/play/battle/BattleView'
+import { VideoType } from '#game/play/battle/BattleDef'
+import type { BattleOpenArgs, BattleView } from '#game/play/battle/BattleView'
 import {
   type ActionRecord,
   ActionType,

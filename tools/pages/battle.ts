@@ -1,7 +1,8 @@
 import { bundles, clock, director } from '#engine'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/modules'
-import { type BattleOpenArgs, VideoType } from '#game/play/battle/BattleView'
+import { VideoType } from '#game/play/battle/BattleDef'
+import type { BattleOpenArgs } from '#game/play/battle/BattleView'
 import { startClient } from './client'
 
 let now = clock.now()

@@ -17,15 +17,13 @@ import {
   SpriteFrame,
 } from './asset'
 import { assetFiles, readJson } from './files'
-import type { BundleManifest, ManifestEntry } from './manifest'
+import type { Entries, ManifestEntry, PictureEntry } from './manifest'
 import { neutralFrame, pictures } from './pictures'
 import { Prefab } from './prefab'
 
 export type Loaded<T> = (...result: [error: null, asset: T] | [error: Error, asset: null]) => void
 /** Fetches the module of a layout file; the layout is its default export. */
 export type LayoutFile = () => Promise<unknown>
-
-type PictureEntry = Extract<ManifestEntry, { type: 'picture' }>
 
 const TYPES: Record<ManifestEntry['type'], AssetType> = {
   picture: SpriteFrame,
@@ -61,7 +59,7 @@ export class Bundle {
 
   constructor(
     readonly name: string,
-    private readonly entries: BundleManifest['assets'],
+    private readonly entries: Entries,
     private readonly layouts: Map<string, LayoutFile>,
   ) {
     for (const path in entries) {
@@ -259,7 +257,8 @@ export class Bundle {
 
   private async atlas(uuid: string, path: string): Promise<Atlas> {
     const atlas = new Atlas(uuid, path)
-    const paths = Object.keys(this.entries).filter(p => p.startsWith(`${path}/`) && this.entries[p]!.type === 'picture')
+    const isPart = (entry: ManifestEntry) => entry.type === 'picture' && !entry.late
+    const paths = Object.keys(this.entries).filter(p => p.startsWith(`${path}/`) && isPart(this.entries[p]!))
     const frames = await this.parts(atlas, paths)
     frames.forEach((frame, i) => void atlas.frames.set(paths[i]!.slice(path.length + 1), frame))
     return atlas

@@ -1,7 +1,7 @@
 import { guarded } from '../errors'
 import { Bundle, type LayoutFile, type Loaded, loading, track } from './bundle'
 import { MissingFile, readJson } from './files'
-import type { BundleManifest } from './manifest'
+import { type BundleManifest, type Entries, entriesOf } from './manifest'
 
 function findLayouts(): Record<string, LayoutFile> {
   try {
@@ -27,15 +27,15 @@ async function open(name: string): Promise<Bundle> {
     await code()
     return new Bundle(name, {}, layoutsOf(name))
   }
-  let manifest: BundleManifest = { assets: {} }
+  let entries: Entries = {}
   try {
-    manifest = await readJson<BundleManifest>(`${name}/manifest.json`)
+    entries = entriesOf(await readJson<BundleManifest>(`${name}/manifest.json`))
   } catch (error) {
     // Its content is not written yet: the game then runs with neutral pictures.
     if (!(error instanceof MissingFile)) throw error
     console.warn(`bundle '${name}' has no content yet`)
   }
-  return new Bundle(name, manifest.assets, layoutsOf(name))
+  return new Bundle(name, entries, layoutsOf(name))
 }
 
 const opened = new Map<string, Bundle>()

@@ -16,6 +16,7 @@ import { ActionPlay, type Fight } from './action/ActionPlay'
 import { bossPlaced } from './action/bossHealth'
 import type { SkillBanner } from './action/SkillBanner'
 import { BattleDebugMan } from './BattleDebugMan'
+import { VideoType } from './BattleDef'
 import type { BattleHead } from './BattleHead'
 import { type Action, BattlePlay, type Round } from './BattlePlay'
 import { BattleTween } from './BattleTween'
@@ -33,13 +34,6 @@ import { BattlePvpMan } from './pvp/BattlePvpMan'
 import { ActionType, type BattleRecord, isBattleRecord, type Side } from './record'
 import { StepLoop } from './StepLoop'
 import { musicOf, stageOf } from './stage'
-
-export const VideoType = {
-  /** Goes on at the moment that the server's clock has reached. */
-  Live: 0,
-  Replay: 1,
-  Test: 2,
-} as const
 
 export interface BattleOpenArgs {
   play: BattleRecord

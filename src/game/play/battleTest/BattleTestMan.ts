@@ -4,7 +4,7 @@ import { UIExclude } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { VideoType } from '../battle/BattleView'
+import { VideoType } from '../battle/BattleDef'
 import type { BattleTestView } from './BattleTestView'
 
 /** Lets two line-ups fight each other, for developers. */

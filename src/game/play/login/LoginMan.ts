@@ -1,4 +1,4 @@
-import { loadWholeFonts } from '#engine'
+import { loadWholeFonts, SpriteFrame } from '#engine'
 import { MsgCliSocket, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
@@ -42,9 +42,12 @@ export class LoginMan extends UIMan<LoginView> {
     }
   }
 
-  /** The title is there. While the player looks at it come the city, and the letters that later windows write with. */
+  /** The title is there. While the player looks at it come the city, and what all later windows show and write with. */
   override onOpen(): void {
     super.onOpen()
+    Game.res.loadDir('img/base/atlas', SpriteFrame, (_error, frames) => {
+      for (const frame of frames ?? []) frame.addRef()
+    })
     fetchWindow(Game.play.city.prefabName, () => void loadWholeFonts())
   }
 

@@ -4,7 +4,7 @@ import { MsgSrvVideo } from '#game/base/msg/MsgDef'
 import type { ClickActions } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { ChatContentTool } from '#game/play/chat/ChatContentTool'
-import { VideoType } from '../BattleView'
+import { VideoType } from '../BattleDef'
 import type { BattleRecord } from '../record'
 import { type BattleResultArgs, ResultView } from './ResultView'
 
