@@ -31,7 +31,7 @@ const benches: Bench[] = [
   { what: 'longest frame of 10,000 chat messages', limit: 16, unit: 'ms', run: benchChat },
   { what: 'longest frame of the atlas', limit: 16, unit: 'ms', run: benchAtlas },
   { what: 'first tap at 4 Mbit/s', limit: 2.5, unit: 's', run: () => benchFirstTap('seconds') },
-  { what: 'download before the first tap', limit: 1200, unit: 'kB', run: () => benchFirstTap('kilobytes') },
+  { what: 'download before the first tap', limit: 950, unit: 'kB', run: () => benchFirstTap('kilobytes') },
   { what: 'nodes that scrolling makes', limit: 0, unit: 'nodes', run: () => benchList().newNodes },
 ]
 

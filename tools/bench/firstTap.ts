@@ -64,10 +64,14 @@ async function measure(): Promise<{ seconds: number; kilobytes: number }> {
       await network.send('Network.enable')
       const speed = { downloadThroughput: SPEED, uploadThroughput: SPEED }
       await network.send('Network.emulateNetworkConditions', { offline: false, latency: LATENCY, ...speed })
+      await page.addInitScript(() => {
+        addEventListener('focusin', () => console.log(`typing after ${performance.now()}`))
+      })
+      // Asking the page would count as a touch, after which sounds begin.
+      const typing = page.waitForEvent('console', { predicate: line => line.text().startsWith('typing after') })
       await page.goto(site.address, { waitUntil: 'commit' })
       // Where there is a keyboard, the form takes the focus as soon as it is open.
-      await page.waitForSelector('input:focus', { timeout: 60000 })
-      const seconds = (await page.evaluate(() => performance.now())) / 1000
+      const seconds = Number((await typing).text().split(' ').at(-1)) / 1000
       runs.push({ seconds, kilobytes: await page.evaluate(downloaded) })
       await context.close()
     }

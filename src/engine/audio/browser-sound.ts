@@ -1,7 +1,7 @@
 import { Howl, Howler } from 'howler'
 import type { AudioClip } from '../assets/asset'
 import { setTimer } from '../core/timers'
-import type { SoundOutput } from './audio'
+import type { SoundOutput, Voice } from './audio'
 import { silence } from './silent-sound'
 
 /** Opened clips by address; they live as long as their asset. */
@@ -29,9 +29,52 @@ function heldBack(): boolean {
   return Howler.ctx?.state === 'suspended'
 }
 
+/** Nothing sounds before the first touch, and opening the output takes long: it must not hold up what is touched first. */
+const untouched = () => navigator.userActivation?.hasBeenActive === false
+
+const touches = ['pointerdown', 'pointerup', 'keydown']
+
+/** A sound that begins as soon as the player has touched the page. */
+function onceTouched(start: (volume: number) => Voice, volume: number): Voice {
+  let voice: Voice | null = null
+  let paused = false
+  const leave = () => {
+    for (const touch of touches) removeEventListener(touch, begin)
+  }
+  const begin = () => {
+    if (untouched()) return
+    leave()
+    voice = start(volume)
+    if (paused) voice.pause()
+  }
+  for (const touch of touches) addEventListener(touch, begin)
+  return {
+    setVolume: to => {
+      volume = to
+      voice?.setVolume(to)
+    },
+    pause: () => {
+      paused = true
+      voice?.pause()
+    },
+    resume: () => {
+      paused = false
+      voice?.resume()
+    },
+    stop: () => {
+      leave()
+      voice?.stop()
+    },
+  }
+}
+
 /** Plays through the browser. What it holds back is made up for if it is music; other sounds are left out. */
 export const browserSound: SoundOutput = {
   play(clip, options) {
+    if (untouched()) {
+      if (!options.canWait) return silence(clip.seconds, options)
+      return onceTouched(volume => browserSound.play(clip, { ...options, volume }), options.volume)
+    }
     if (broken.has(clip.url)) return silence(0, options)
     if (heldBack() && !options.canWait) return silence(clip.seconds, options)
     const howl = open(clip)
