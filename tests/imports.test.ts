@@ -9,7 +9,10 @@ const rooms: [room: string, allowed: RegExp][] = [
   ['src/game', /^src\/(game|engine)\//],
   ['src/game/base/rules', /^src\/game\/base\/(rules\/|tpl\/(TplType|cells)$|util\/def\/)/],
   ['assets', /^(assets|src)\//],
-  ['content', /^(content\/|src\/game\/base\/(rules\/|tpl\/|util\/def\/|net\/ByteArray$)|assets\/res\/kit\/theme$)/],
+  [
+    'content',
+    /^(content\/|src\/engine\/assets\/manifest$|src\/game\/base\/(rules\/|tpl\/|util\/def\/|net\/ByteArray$)|assets\/res\/kit\/theme$)/,
+  ],
   [
     'server',
     /^(server\/|content\/|src\/game\/(base\/((msg|rules|tpl|util\/def)\/|data\/\w+\/records$)|play\/\w+\/(messages|services|record|groups)$))/,
