@@ -123,9 +123,8 @@ export interface Feature {
   background?(role: Role, job: number): Partial<SnapshotBackground>
   /** What a new piece of a kind is made with, by kind, such as a badge's random attributes. */
   born?: Record<number, (tid: number, role: Role) => object>
-  /** Runs when pieces came into or left a player's possession; piles of props and money aren't among them. */
+  /** Runs when pieces came into a player's possession; piles of props and money aren't among them. */
   gained?(player: Player, things: readonly Owned[]): void
-  lost?(player: Player, things: readonly Owned[]): void
   /** Attempts a day where a mode doesn't go by the table of attempts alone, by its id. */
   attempts?: Record<number, (role: Role) => Partial<AttemptLimits>>
   /** Timed activities, and when they run. Their features are entered again at each midnight. */

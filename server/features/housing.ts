@@ -30,6 +30,11 @@ const roomOf = (role: Role, heroUid: string) => floorsOf(role).find(floor => flo
 const find = (role: Role, buildingNo: number, no: number) =>
   floorsOf(role).find(floor => floor.buildingNo === buildingNo && floor.no === no)
 
+const starOf = (role: Role, heroUid: string): number => {
+  const hero = findHero(role, heroUid)
+  return hero ? rowOf(TplType.Hero, hero.tid).star : 0
+}
+
 const newFloor = (buildingNo: number, no: number): FloorRecord => ({ no, buildingNo, heroUid: null, furs: {} })
 const tenancy = ({ no, buildingNo, heroUid }: FloorRecord) => ({ no, buildingNo, heroUid })
 
@@ -53,9 +58,9 @@ function extend(player: Player): void {
 /** Whoever lived there moves to where the new tenant comes from. */
 function moveIn(player: Player, heroUid: string, buildingNo: number, no: number): void {
   const { role } = player
-  const [hero, room] = [findHero(role, heroUid), find(role, buildingNo, no)]
-  if (!hero || !room || room.heroUid === heroUid) return void refuse(player)
-  if (rowOf(TplType.Hero, hero.tid).star !== TENANT_STAR) return void refuse(player, housingRefusals.notATenant)
+  const [star, room] = [starOf(role, heroUid), find(role, buildingNo, no)]
+  if (!star || !room || room.heroUid === heroUid) return void refuse(player)
+  if (star !== TENANT_STAR) return void refuse(player, housingRefusals.notATenant)
   const before = roomOf(role, heroUid)
   if (before) before.heroUid = room.heroUid
   room.heroUid = heroUid
@@ -143,12 +148,12 @@ export const housing: Feature = {
     if (!furs) return {}
     return { attrs: [furnitureAttr(worldTables, Object.values(furs), rowOf(TplType.Hero, tid))] }
   },
-  lost: (player, things) => {
-    for (const { uid } of things) {
-      const room = roomOf(player.role, uid)
-      if (!room) continue
+  // A hero who is gone, or has lost the stars for a room, frees it.
+  settled: ({ role, send }) => {
+    for (const room of floorsOf(role)) {
+      if (!room.heroUid || starOf(role, room.heroUid) >= TENANT_STAR) continue
       room.heroUid = null
-      player.send(MsgSrvHeroRoom.InHeroRep, { stayout: tenancy(room) })
+      send(MsgSrvHeroRoom.InHeroRep, { stayout: tenancy(room) })
     }
   },
   handlers: {

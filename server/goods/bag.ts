@@ -105,7 +105,6 @@ export function remove(player: Player, uids: readonly string[]): Owned[] {
   role.heroes = role.heroes.filter(({ uid }) => !gone.has(uid))
   role.items = role.items.filter(({ uid }) => !gone.has(uid))
   tellRemoved(player, leaving)
-  for (const { lost } of features) lost?.(player, leaving)
   return leaving
 }
 

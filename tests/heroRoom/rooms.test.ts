@@ -176,7 +176,7 @@ test('with the roof at the upper edge no room is chosen, and the way back leads 
   expect(Game.play.hero.opened).toBe(true)
 })
 
-test('news before the first look at the houses mean nothing; a hero who leaves frees its room', async () => {
+test('news before the first look at the houses mean nothing; a hero who leaves or falls frees its room', async () => {
   const { furData } = Game.data
   const known = furData.RoomData
   furData.RoomData = undefined
@@ -185,6 +185,10 @@ test('news before the first look at the houses mean nothing; a hero who leaves f
   expect([furData.RoomData, HeroRoomTool.getFloorStr(heroOf(first))]).toEqual([undefined, ''])
   furData.RoomData = known
   remove(client.server.world.playerOf(role)!, [heroOf(second).uid!])
-  await client.settle()
-  expect(furData.floors[0]!.heroUid).toBeNull()
+  await client.gm('item 0 0 1')
+  expect(furData.floors.map(({ heroUid }) => heroUid).slice(0, 2)).toEqual([null, heroOf(first).uid])
+  // Stars can be taken back.
+  role.heroes.find(({ tid }) => tid === first)!.tid -= 8
+  await client.gm('item 0 0 1')
+  expect(furData.floors[1]!.heroUid).toBeNull()
 })

@@ -24,12 +24,12 @@ export const furnitureShelf = prefab(FurnitureShelf, view => (
       <Tabs ref={view.bagTab} labels={['储物区', '学习区', '休息区']} top={16} centerX={0} />
       <FurFilterBar ref={view.furFilter} top={96} centerX={0} />
       <ListBox flow="free" left={24} bottom={24} width={216} height={324}>
-        <Text look="note" top={12} centerX={0}>
+        <Text look="note" top={8} centerX={0}>
           当前摆放
         </Text>
         <Text ref={view.labVacant} look="note" width={170} align="center" />
-        <Column node={view.placed} y={-16} gap={8}>
-          <ItemSpot node={view.ctn} size={120} />
+        <Column node={view.placed} y={-18} gap={8}>
+          <ItemSpot node={view.ctn} size={108} />
           <Button node={view.btnUp} size="small" width={160} height={68}>
             强化
           </Button>

@@ -150,6 +150,7 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
 
   private arrange(): void {
     this.setState(RowState.Arrange)
+    this.bag.furFilter.showAll = false
     this.bag.furFilter.superReset()
     const { sliding } = this.bag
     sliding.y = -SHELF_RISES
