@@ -25,19 +25,19 @@ export class HeroRoomMan extends UIMan<HeroRoomView> {
       [MsgSrvHeroRoom.FloorRep]: ({ data }) => furData.initRoom(data),
       [MsgSrvHeroRoom.UnlockRoomRep]: body => {
         furData.Unlock(body)
-        this.ui?.UnlockRoom(body)
+        this.openView?.UnlockRoom(body)
       },
       [MsgSrvHeroRoom.InHeroRep]: body => {
         furData.check(body)
-        this.ui?.heroCheck(body)
+        this.openView?.heroCheck()
       },
       [MsgSrvHeroRoom.PutFurRep]: ({ floor }) => {
         furData.furnish(floor)
-        this.ui?.furnished(floor)
+        this.openView?.furnished()
       },
       [MsgSrvHeroRoom.FurUpLvRep]: body => {
         furData.improve(body)
-        this.ui?.improved()
+        this.openView?.furnished()
         FurStrengthenMan.getIns().risen(body)
       },
     }

@@ -1,7 +1,6 @@
 import { type Node, ScrollView, tween } from '#engine'
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { FurnitureData } from '#game/base/data/bag/items'
-import type { FloorRecord, Tenancy, TenancyChange } from '#game/base/data/heroRoom/records'
 import { MsgCliBag, MsgCliHeroRoom, MsgSrvHeroRoom } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { betterFurniture } from '#game/base/rules/rooms'
@@ -212,42 +211,24 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
 
   // ---- news from the server ------------------------------------------------------------------------
 
-  private rowOf({ buildingNo, no }: Pick<FloorRecord, 'buildingNo' | 'no'>): FloorRow | undefined {
-    return this.floors.find(({ floor }) => floor.buildingNo === buildingNo && floor.no === no)
-  }
-
-  heroCheck({ livein, stayout }: TenancyChange): void {
-    const apply = (tenancy?: Tenancy) => {
-      const row = tenancy && this.rowOf(tenancy)
-      if (row) row.floor.heroUid = tenancy.heroUid
-    }
-    apply(livein)
-    apply(stayout)
+  /** Somebody moved; the rows hold the state's own records. */
+  heroCheck(): void {
     this.roomList.refresh()
   }
 
   /** A floor of another building is only told of. */
   UnlockRoom({ buildingNo, floor: no }: { buildingNo: number; floor: number }): void {
-    if (!this.opened) return
     if (buildingNo !== this.building) return void this.say(`${buildingNo}号楼${no}层盖好了`)
     const { state, building } = this
-    const floor = Game.data.furData.find({ buildingNo, no }) ?? { no, buildingNo, heroUid: null }
+    const floor = Game.data.furData.find({ buildingNo, no })
+    if (!floor) return
     for (const row of this.floors) row.index++
     this.roomList.datas.splice(1, 0, { state, building, floor, index: 1, select: false, FurPot: 0 })
     this.roomList.refresh()
   }
 
-  furnished(floor: FloorRecord): void {
-    const row = this.rowOf(floor)
-    if (!row) return
-    row.floor.furs = floor.furs
-    this.improved()
-  }
-
-  /** A new login brought all records anew, and pieces rise only there. */
-  improved(): void {
-    if (!this.opened) return
-    for (const row of this.floors) row.floor = Game.data.furData.find(row.floor) ?? row.floor
+  /** Furniture was placed, taken away or made better. */
+  furnished(): void {
     this.roomList.refresh()
     if (this.state === RowState.Arrange) this.listFurniture()
   }

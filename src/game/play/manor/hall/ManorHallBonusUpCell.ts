@@ -29,7 +29,7 @@ export class ManorHallBonusUpCell extends ListCell<BonusLine> {
     this.title.string = title
     this.next.string = next
     this.now.string = now
-    this.btnGo.active = !!go && !closed
+    this.btnGo.active = !!go
     this.closed.string = closed
     this.dot.active = dot
   }

@@ -15,7 +15,7 @@ export interface BonusLine {
   title: string
   next: string
   now: string
-  /** Leads to where it is raised; null where nothing does. */
+  /** Leads to where it is raised; null where nothing does, or not yet. */
   go: (() => void) | null
   /** What is to be done before that place opens. */
   closed: string
@@ -74,8 +74,8 @@ function conditionLine(group: readonly ManorOtherAdditionRow[]): BonusLine {
     title: `${LangTool.getStr(funName)}Lv.${reached?.lv ?? 0}`,
     next: next ? `下级提升:${LangTool.getStr(text, [`${count(value)}/${next.conditionsOk}`])}` : FINISHED,
     now: gain(reached?.conditionsNum ?? 0, next?.conditionsNum),
-    go: cell,
-    closed: isOpen ? '' : noOpenText,
+    go: isOpen ? cell : null,
+    closed: noOpenText,
     dot: false,
   }
 }
