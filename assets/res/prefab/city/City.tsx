@@ -7,7 +7,7 @@ import { CityView } from '#game/play/city/CityView'
 import { CoverGirlInteract } from '#game/play/city/CoverGirlInteract'
 import { MailDot } from '#game/play/mail/MailDot'
 import { FirstPayIcon } from '#game/play/store/firstpay/FirstPayIcon'
-import { Area, Cell, Column, guideKey, Image, press, Text } from '#kit'
+import { Area, Cell, Column, guideKey, Image, press, skin, Text } from '#kit'
 import { EntranceGroup } from '../../city/entrances'
 import { Dish, feet, growIn, Stall, slideIn, still } from '../../city/parts'
 import { flashGiftIcon } from '../../store/flashIcon'
@@ -81,7 +81,7 @@ export default prefab(CityView, view => (
       <Cell of={Billboard} left={20} top={152} />
       <EntranceGroup mode={2} length={4} flow="row" right={20} top={136} />
 
-      <Column left={24} top={360} gap={8} add={[slideIn()]}>
+      <Column left={12} top={364} gap={4} pad={[12, 8, 8, 8]} add={[slideIn(), skin('veil')]}>
         <Dish
           node={view.mail}
           art="img/city/atlas/dish_mail"

@@ -109,9 +109,9 @@ export class Settling {
       const bullet = new BulletEffect()
       field.layer(row.sceneLayer).addChild(bullet)
       bullet.setPosition(from.x, from.y)
-      standUpright(bullet)
       if (upright) bullet.scaleX = shooter.data.team === 1 ? 1 : -1
       else bullet.angle = MathTool.getAngleByTwoPos(from.x, from.y, to.x, to.y)
+      standUpright(bullet)
       bullet.start(row, time)
       const arrive = () => {
         bullet.destroy()

@@ -26,7 +26,8 @@ export interface FieldNodes {
 
 export type Actor = BattleHero | BattleLeader
 
-const LEADER = { x: 360, y: 500 }
+/** At the far end of the floor. */
+const LEADER = { x: 360, y: 404 }
 /** A lower screen shows the field higher up. */
 const FULL_HEIGHT = 2160
 const SHAKE = 20

@@ -18,14 +18,15 @@ const gridPos: readonly (readonly [x: number, y: number])[] = [
 ]
 
 /**
- * How the field is seen: its rows lie further apart on the screen than the grid says, down from the height at which the
- * leaders stand. A layer of the field is stretched by this, and what stands in it is not.
+ * How the field is seen: its rows lie further apart on the screen than the grid says, above and below the height `from`.
+ * A layer of the field is stretched by this; what stands in it is not, but larger by `size` than its picture.
  */
-export const fieldView = { stretch: 1.3, from: 500 } as const
+export const fieldView = { stretch: 1.5, from: 212, size: 1.16 } as const
 
-/** Gives somebody, or something, in a layer of the field its own height. */
+/** Gives somebody, or something, in a layer of the field its own shape. */
 export function standUpright(node: Node): void {
-  node.scaleY = 1 / (node.parent?.scaleY || 1)
+  node.scaleX = Math.sign(node.scaleX) * fieldView.size
+  node.scaleY = fieldView.size / (node.parent?.scaleY || 1)
 }
 
 /** Who stands further up is drawn first. */

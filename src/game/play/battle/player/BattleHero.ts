@@ -5,6 +5,7 @@ import { UITool } from '#game/base/util/tool/UITool'
 import { BattleTeam } from '../BattleDef'
 import { BattleTween } from '../BattleTween'
 import { effectRows } from '../effect/effectRows'
+import { fieldView } from '../field/grid'
 import type { Hero } from '../fighters'
 import type { FlyWord } from '../flyWord/FlyWord'
 import { wordOf } from '../flyWord/words'
@@ -86,7 +87,7 @@ export class BattleHero extends PidPlayer<Hero> {
       return
     }
     data.apply(result)
-    const word = wordOf(result, this.wordsFrom, this.hpHeight)
+    const word = wordOf(result, this.wordsFrom, this.hpHeight * fieldView.size)
     if (word) this.pushFlyWord(word.word, word.lane)
     if (result instanceof BuffAddResult || result instanceof BuffUpdateResult) this.buffChanged(result)
     else if (result instanceof ResurrectResult) this.rise()
