@@ -15,6 +15,15 @@ function parsed(): BattlePlay {
   return play
 }
 
+/** As everybody stands after some rounds. */
+const heroes = (play: BattlePlay) => play.getStartTeamData(3).flatMap(({ heros }) => heros)
+
+/** Whoever has most on them. */
+const buffed = () => {
+  const [first] = heroes(parsed()).sort((a, b) => b.buffDic.size - a.buffDic.size)
+  return [...first!.buffDic.values()]
+}
+
 const result = () => ({
   funcId: FuncId.ZhuXian,
   play: record(),
@@ -24,8 +33,11 @@ const result = () => ({
 
 export default {
   'battle/Battle': () => ({ play: record(), funcId: FuncId.BattleTest, videoType: 1, endClose: false }),
-  'battle/BattleBuff': () => ({ play: parsed(), heroDic: new Map() }),
-  'battle/BattleBuffOne': () => ({ arr: [] }),
+  'battle/BattleBuff': () => {
+    const play = parsed()
+    return { play, heroDic: new Map(heroes(play).map(data => [data.pid, { data }])) }
+  },
+  'battle/BattleBuffOne': () => ({ arr: buffed() }),
   'battle/BattleDebug': () => ({ play: parsed() }),
   'battle/BattlePvp': () => ({ data: { play: record() }, complete: null }),
   'battle/lose/BattleLose': result,

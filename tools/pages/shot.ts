@@ -15,6 +15,8 @@ const BEFORE_PLAY = ['preload', 'login']
 const FRAME_MS = 16
 /** Milliseconds in which entrances end. */
 const ENTRANCE = 2000
+/** Some windows leave by themselves before that: they are opened once more, and looked at after this time. */
+const GLIMPSE = 500
 const CITY_WAIT = 60000
 
 /** Finds a layout by "task/Task", "kit/samples/Shop", or "kit" for the kit's sheet. */
@@ -35,7 +37,9 @@ async function findLayout(name: string): Promise<PrefabLayout<Component>> {
 
 /** How far the client's clock is ahead: waiting is skipped, and drawn is only what is looked at. */
 let ahead = 0
-clock.now = () => Date.now() + ahead
+/** The time at which it stands still while a picture is drawn, which takes long on a busy machine. */
+let stopped: number | null = null
+clock.now = () => stopped ?? Date.now() + ahead
 
 function pass(ms: number): void {
   for (const end = ahead + ms; ahead < end; ahead += FRAME_MS) director.tick()
@@ -70,8 +74,10 @@ function hold(): void {
 }
 
 async function drawOn(): Promise<void> {
+  stopped = clock.now()
   director.draw = draw
   for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame)
+  stopped = null
 }
 
 // ---- the client ------------------------------------------------------------------------------------
@@ -113,8 +119,14 @@ async function show(name: string, args?: string, session?: Session, after?: numb
   const manager = await findManager(name)
   if (manager) {
     if (inPlay) await enter(session)
-    manager.open(args === undefined ? sampleFor(name) : evaluate(args))
+    const param = args === undefined ? sampleFor(name) : evaluate(args)
+    manager.open(param)
     await settle(after)
+    pass(FRAME_MS * 2)
+    if (!manager.opened) {
+      manager.open(param)
+      pass(GLIMPSE)
+    }
     if (!manager.opened) throw new Error(`the window '${name}' did not open`)
   } else {
     const layout = await findLayout(name)
