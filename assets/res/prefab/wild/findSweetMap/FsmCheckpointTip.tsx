@@ -1,4 +1,4 @@
-import { prefab } from '#engine'
+import { Mask, prefab, use } from '#engine'
 import { FsmCheckpointTipCell } from '#game/play/wild/findSweetMap/FsmCheckpointTipCell'
 import { FsmCheckpointTipView } from '#game/play/wild/findSweetMap/FsmCheckpointTipView'
 import {
@@ -34,9 +34,10 @@ const rewardCell = prefab(FsmCheckpointTipCell, view => (
 
 export default prefab(FsmCheckpointTipView, view => (
   <Popup title={view.labTitle}>
-    <Area width={WIDTH} height={420}>
-      <Image ref={view.place} width={WIDTH} height={420} />
-      <Area x={-90} y={-170} scale={2}>
+    <Area width={WIDTH} height={420} add={[use(Mask)]}>
+      {/* A strip of the place: where the ground meets what stands behind it. */}
+      <Image ref={view.place} width={WIDTH} height={1884} y={-395} />
+      <Area y={-170} scale={2}>
         <Effect ref={view.enemy} />
       </Area>
       <Tag ref={view.labPower} color="#7a4222" left={20} top={20} />

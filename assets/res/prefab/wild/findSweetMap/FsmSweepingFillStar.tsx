@@ -37,6 +37,9 @@ const sweeps = prefab(FsmSweepView, view => (
     <Heading>扫荡奖励</Heading>
     <ListBox>
       <List ref={view.rewards} cell={namedItemCell} width={WIDTH - 32} height={392} gap={8} />
+      <Empty node={view.none} left={0} right={0} centerY={0}>
+        有了星星才有奖励
+      </Empty>
     </ListBox>
     <Text look="note">三星通关达到的关卡越高，扫荡奖励越丰富</Text>
     <Button node={view.btnSweep} dot={view.dot} size="large">

@@ -39,7 +39,7 @@ export class FsmCheckpointTipView extends UIView<CheckpointArgs> {
     const { tpl, levelNum, levelMap } = args
     this.labTitle.string = `${chapterOf(tpl.id)}-${levelNum}`
     this.labPower.string = `推荐战力：${tpl.power}`
-    this.place.url = `img/wild/findSweetMap/${tpl.bg}`
+    this.place.url = `img/battle/bg/${tpl.bg}`
     const met = starConditions(tpl.challengeID, levelMap?.challenge ?? [])
     for (const [index, line] of this.conditions.entries()) line.show(met[index]!)
     const perfect = met.every(condition => condition.met)

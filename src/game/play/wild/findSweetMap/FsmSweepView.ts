@@ -14,6 +14,7 @@ import { Game } from '#game/Game'
 export class FsmSweepView extends TabPanelView {
   labNum!: Label
   rewards!: List<CellItem | null>
+  none!: Node
   btnSweep!: Node
   dot!: Node
 
@@ -27,6 +28,7 @@ export class FsmSweepView extends TabPanelView {
     for (const prize of sweepPrizes(Game.tpl, findSweetMapData.data.chapterMap))
       ItemTool.mergeItems(items, ItemTool.splitStr2Arr(prize))
     this.rewards.datas = items
+    this.none.active = !items.length
   }
 
   override getActions(): ClickActions {
