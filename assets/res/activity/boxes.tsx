@@ -15,7 +15,7 @@ interface BoxBarProps {
   top: number
 }
 
-/** A bar with boxes on it, and what is in the one that was touched. */
+/** A bar with boxes on it, and what is in the one that was touched: that lies over whatever stands below, so this comes last. */
 export const BoxBar = ({ view, bar, steps, words = String, top }: BoxBarProps): LayoutNode[] => [
   <Area width={1040} height={210} top={top} centerX={0} add={[skin('panel')]}>
     <Progress ref={bar} width={BAR} height={28} x={-20} y={16} />
@@ -28,7 +28,7 @@ export const BoxBar = ({ view, bar, steps, words = String, top }: BoxBarProps): 
       </Column>
     ))}
   </Area>,
-  <Area node={view.prizeTip} active={false} width={600} height={200} centerX={0} top={top + 206}>
+  <Area node={view.prizeTip} active={false} width={600} height={200} scale={0.85} top={top + 192}>
     <Bubble arrow="up" top={0} centerX={0}>
       <Row>
         <FullList ref={view.prizes} cell={itemCell} gap={12} />

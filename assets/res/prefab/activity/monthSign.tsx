@@ -59,7 +59,6 @@ export default prefab(ActCMonthSignView, view => (
       </Veil>
     </Column>
     <RoundButton face="help" node={view.btnTip} right={20} top={20} />
-    <BoxBar view={view} bar={view.progress} steps={[8, 16, 24, 30]} words={step => `累计${step}天`} top={264} />
     <ListBox flow="free" left={12} right={12} top={486} bottom={12}>
       <List
         ref={view.list}
@@ -73,5 +72,6 @@ export default prefab(ActCMonthSignView, view => (
         renderMax={10}
       />
     </ListBox>
+    <BoxBar view={view} bar={view.progress} steps={[8, 16, 24, 30]} words={step => `累计${step}天`} top={264} />
   </Area>
 ))

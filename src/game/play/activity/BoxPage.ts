@@ -7,6 +7,9 @@ import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 
+/** How far from the middle a list of rewards still lies within the page. */
+const REACH = 310
+
 /** A page with boxes on a bar: a touch shows what is in one, and claims it if it can. */
 export abstract class BoxPage extends TabPanelView {
   boxes!: BoxPrize[]
@@ -38,6 +41,8 @@ export abstract class BoxPage extends TabPanelView {
     if (!row) return
     for (const [i, box] of this.boxes.entries()) box.selected = i === index
     this.prizes.datas = ItemTool.splitStr2Arr(row.reward)
+    const { x } = this.boxes[index]!.node.parent!
+    this.prizeTip.x = Math.max(-REACH, Math.min(REACH, x))
     this.prizeTip.active = true
     if (this.boxState(index) === 1) this.claimBox(row.id)
   }
