@@ -12,7 +12,7 @@ import { refusals } from '../../content/tables/texts'
 import { DAY } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
-import { isCount, parseItems } from '../goods/items'
+import { isCount, parseItems, sumItems } from '../goods/items'
 import { countOf } from '../goods/owned'
 import { pay } from '../goods/pay'
 import { isOpen } from '../opened'
@@ -152,7 +152,7 @@ const openPass = (player: Player) => (isOpen(player, WarOrder) ? passOf(player.r
 function claim(player: Player, take: (pass: Pass, now: ReturnType<typeof standing>) => ItemRecord[]): void {
   const pass = openPass(player)?.state
   const items = pass ? take(pass, standing(player.role, pass)) : []
-  if (items.length) reward(player, items)
+  if (items.length) reward(player, sumItems(items))
   else refuse(player, refusals.nothingToClaim)
 }
 

@@ -80,8 +80,8 @@ export default prefab(WarorderMainPanel, view => (
       <List ref={view.list} cell={level} left={12} right={12} top={76} bottom={14} gap={6} pad={[4, 0, 8, 12]} />
     </ListBox>
     <Area left={0} right={0} bottom={16} height={300}>
-      <Text ref={view.labFull} look="onDark" size={26} top={0} centerX={0} />
       <Cell of={ahead} ref={view.milestone} top={20} centerX={0} />
+      <Text ref={view.labFull} look="note" width={312} fit align="center" x={-338} y={52} />
       <Row gap={24} bottom={0} centerX={0}>
         <Button node={view.btnTask} kind="quiet" width={280}>
           前往任务

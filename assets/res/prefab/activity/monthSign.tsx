@@ -11,6 +11,7 @@ import {
   ListBox,
   palette,
   press,
+  RedDot,
   Rich,
   RoundButton,
   skin,
@@ -42,6 +43,7 @@ const day = prefab(ActCMonthSignItemCell, view => (
       <Area node={view.ndNext} {...CELL}>
         <Tag ref={view.labNext} color={palette.link} bottom={8} centerX={0} scale={0.9} />
       </Area>
+      <RedDot node={view.dot} right={-2} top={-4} />
     </Area>
   </Area>
 ))

@@ -67,7 +67,7 @@ export default prefab(WarorderBuyView, view => (
           解锁豪华战令，立即获得以下奖励
         </Text>
         <Text ref={view.adUnlockLab} look="good" size={26} right={0} centerY={0}>
-          含普通战令
+          含基础奖励
         </Text>
       </Area>
     </Offer>

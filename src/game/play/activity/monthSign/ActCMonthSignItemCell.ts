@@ -26,6 +26,7 @@ export class ActCMonthSignItemCell extends ListCell<SignDay> {
   ndNext!: Node
   labNext!: Label
   labDay!: Label
+  dot!: Node
   private grid!: ItemGrid
 
   onLoad(): void {
@@ -38,7 +39,7 @@ export class ActCMonthSignItemCell extends ListCell<SignDay> {
     this.grid = GridTool.addItemGrid(ItemTool.toDatas(tpl.reward)[0]!, this.ctx)
     this.grid.hideBg()
     this.grid.touchEnabled = false
-    this.grid.showRwdEffect = state === Ready || state === Extra
+    this.grid.showRwdEffect = this.dot.active = state === Ready || state === Extra
     this.ndBg1.active = tpl.special !== SPECIAL
     this.ndBg2.active = tpl.special === SPECIAL
     this.ndAgain.active = state === Again
