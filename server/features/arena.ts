@@ -20,6 +20,7 @@ import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
 import { findRow, globalOf, rowOf, rowsOf } from '../rows'
 import type { Shared } from '../shared'
+import { isTownsfolk } from '../social/neighbours'
 import { countDeed } from '../tasks/groups'
 import type { World } from '../world'
 import { attemptsLeft, mayTry, useAttemptOr } from './attempts'
@@ -79,11 +80,9 @@ function arenaOf({ role, world }: Pick<Player, 'role' | 'world'>): Role['arena']
   return role.arena
 }
 
-export const isTownsman = (role: Role) => !role.account
-
 /** What somebody has in a season; null for players who didn't fight in it. Townsfolk never get better or worse. */
 export function pointsIn(role: Role, season: number): number | null {
-  if (isTownsman(role)) return 900 + 10 * role.player.level
+  if (isTownsfolk(role)) return 900 + 10 * role.player.level
   const { arena } = role
   return arena.season === season && arena.fights ? arena.points : null
 }
@@ -106,9 +105,9 @@ export const rewardFor = (rows: readonly PlaceRow[], place: number): string =>
 function rewardDay(shared: Shared, { now, week, world }: Turn): void {
   const season = weekOf(now - 1)
   const places = placesIn(world, season)
-  if (week && !places.every(isTownsman)) shared.arenaPlaces = { season, uids: places.map(({ id }) => id) }
+  if (week && !places.every(isTownsfolk)) shared.arenaPlaces = { season, uids: places.map(({ id }) => id) }
   for (const [index, role] of places.entries()) {
-    if (isTownsman(role)) continue
+    if (isTownsfolk(role)) continue
     if (wasPaid(role.arena.paid, now, world)) continue
     role.arena.paid = now
     const place = index + 1

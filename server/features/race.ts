@@ -10,13 +10,12 @@ import { monthOf, startOfMonth } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { parseItems } from '../goods/items'
-import { canPay, pay } from '../goods/pay'
 import { whenOpen } from '../opened'
 import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
 import { globalOf, rowOf, rowsOf } from '../rows'
 import { defenceOf } from './arena'
-import { attemptsLeft, useAttempt } from './attempts'
+import { attemptsLeft, mayTry, useAttemptOr } from './attempts'
 import { sendMail } from './mail'
 
 declare module '../feature' {
@@ -82,12 +81,10 @@ function challenge(player: Player, uid: string): void {
   const rival = uid && uid === race.offered ? world.people.find(uid) : null
   if (!rival) return void refuse(player)
   const coupon = globalOf(COUPON)
-  // Says what is missing.
-  if (!attemptsLeft(role, DIVISION_RACE) && !canPay(role, coupon)) return void pay(player, coupon)
+  if (!mayTry(player, DIVISION_RACE, coupon)) return
   const sides = [sideOf(role, FuncId.Integral), defenceOf(rival)] as const
   countFight(player, { story: { funcId: DIVISION_RACE }, sides: [...sides] }, ({ winner }) => {
-    if (attemptsLeft(role, DIVISION_RACE)) useAttempt(player, DIVISION_RACE)
-    else pay(player, coupon)
+    useAttemptOr(player, DIVISION_RACE, coupon)
     const win = winner === 1
     const items = win ? parseItems(drawPrize(race.division)) : []
     move(race, win)

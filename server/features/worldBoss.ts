@@ -19,9 +19,10 @@ import { pay } from '../goods/pay'
 import { whenOpen } from '../opened'
 import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
+import { isTownsfolk } from '../social/neighbours'
 import { countDeed } from '../tasks/groups'
 import type { World } from '../world'
-import { isTownsman, rewardFor } from './arena'
+import { rewardFor } from './arena'
 import { attemptsLeft, mayTry, useAttemptOr } from './attempts'
 import { sendMail } from './mail'
 
@@ -77,7 +78,7 @@ function rewardWeek(world: World, week: number): void {
     .sort((a, b) => b.value - a.value || a.role.createTime - b.role.createTime)
   for (const [index, { role }] of places.entries()) {
     // A week can end twice: after a crash, or when a clock that was ahead is put right.
-    if (isTownsman(role) || role.worldBoss.paid === week) continue
+    if (isTownsfolk(role) || role.worldBoss.paid === week) continue
     role.worldBoss.paid = week
     const place = index + 1
     sendMail(world, role, {

@@ -1,5 +1,6 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { TplType } from '#game/base/tpl/TplType'
+import { UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
@@ -13,7 +14,7 @@ import { goodsIn } from './goods'
 /** The guild's treasury. */
 export class GuildShopMan extends SingleUIMan<GuildShopView> {
   override initUIInfo(): void {
-    this.uiInfo = { prefab: 'guild/GuildShop', funcId: FuncId.Guild, bottomBar: false }
+    this.uiInfo = { prefab: 'guild/GuildShop', funcId: FuncId.Guild, zIndex: UIZindex.Z1, bottomBar: false }
   }
 
   override checkOpen(_param?: unknown, toast = true): boolean {

@@ -1,5 +1,6 @@
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
@@ -9,7 +10,7 @@ import type { GuildTalentView } from './GuildTalentView'
 /** Where members learn what strengthens every hero. */
 export class GuildTalentMan extends SingleUIMan<GuildTalentView> {
   override initUIInfo(): void {
-    this.uiInfo = { prefab: 'guild/GuildTalent', funcId: FuncId.Guild, bottomBar: false }
+    this.uiInfo = { prefab: 'guild/GuildTalent', funcId: FuncId.Guild, zIndex: UIZindex.Z1, bottomBar: false }
   }
 
   override getHandlers(): MsgHandlers {
