@@ -132,7 +132,7 @@ export const RankScreen = <C extends RankListCell>({
       <Cell of={playerHead} ref={view.myHead} scale={0.74} x={-300} y={4} />
       <Text ref={view.labMyName} look="body" width={260} fit x={-96} />
       <Text ref={view.labValue} look="number" size={32} x={COLUMNS[2]} />
-      <Text ref={view.labMyAdmireNum} look="note" x={COLUMNS[3]} />
+      <Text ref={view.labMyAdmireNum} look="note" x={COLUMNS[3]} active={!plain} />
       {inOwn}
     </Area>
   </Screen>

@@ -27,6 +27,7 @@ export default prefab(GuildCreateView, view => (
       </Column>
     </Row>
     <Cell of={costCell} ref={view.cost} />
+    <Text ref={view.labVip} look="note" />
     <Button node={view.btnYes}>创建</Button>
   </Popup>
 ))

@@ -1,9 +1,11 @@
-import type { EditBox, Node } from '#engine'
+import type { EditBox, Label, Node } from '#engine'
 import type { GuildBanner } from '#game/base/data/guild/records'
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { CostCell } from '#game/base/util/cell/CostCell'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { MathTool } from '#game/base/util/tool/MathTool'
 import { Game } from '#game/Game'
 import type { GuildFlagCell } from './GuildFlagCell'
@@ -18,6 +20,8 @@ export class GuildCreateView extends UIView {
   inputDeclaration!: EditBox
   flag!: GuildFlagCell
   cost!: CostCell
+  /** From which guest level on a player may found one; shown until then. */
+  labVip!: Label
   btnFlag!: Node
   btnYes!: Node
   btnClose!: Node
@@ -43,6 +47,9 @@ export class GuildCreateView extends UIView {
     this.inputName.string = this.inputDeclaration.string = ''
     this.cost.data = String(Game.tpl.getGlobal(PRICE))
     this.drawFlag()
+    const first = Game.tpl.getInfo(TplType.VipPrivilege).find(({ associationCreate }) => associationCreate)
+    this.labVip.node.active = !Game.data.player.vipTpl?.associationCreate
+    this.labVip.string = LangTool.getStr('VIP{s0}级起可以创建协会', [first?.id ?? ''])
   }
 
   private drawFlag(): void {
