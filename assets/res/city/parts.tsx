@@ -15,13 +15,19 @@ export const still = (ref: Sink<SpineEffect>) => [use(Skeleton), use(SpineEffect
 /** Where a character stands on the carving of the square, from the middle of the screen. */
 export const feet = -390
 
+interface ArtProps extends ImageProps {
+  funcId?: number
+  /** Nobody comes in yet. */
+  closed?: boolean
+}
+
 /** The picture of an entrance. With a feature it shows whether that one is open yet. */
-export function Art({ funcId, ...image }: ImageProps & { funcId?: number }): LayoutNode {
-  if (!funcId) return <Image {...image} />
+export function Art({ funcId, closed, ...image }: ArtProps): LayoutNode {
+  if (!funcId && !closed) return <Image {...image} />
   const [art, padlock] = [local<Node>(), local<Node>()]
   const { width, height, ...place } = image
   return (
-    <Area {...place} width={width} height={height} add={[use(LockedLook, { funcId, art, padlock })]}>
+    <Area {...place} width={width} height={height} add={[use(LockedLook, { funcId, closed, art, padlock })]}>
       <Image node={art} url={image.url} width={width} height={height} />
       <Frame node={padlock} active={false} frame="lock" width={52} height={52} centerX={0} centerY={0} />
     </Area>

@@ -1,7 +1,7 @@
 import { type Label, type LayoutNode, local, type Node, type Sink, use } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { HCBaseCallBtnInfo } from '#game/play/heroCall/callBtn/HCBaseCallBtnInfo'
-import { Area, Frame, guideKey, Image, type Place, press, RedDot, Row, skin, Tag, Text } from '#kit'
+import { Area, Column, Frame, guideKey, Image, type Place, press, RedDot, Row, skin, Tag, Text } from '#kit'
 
 export interface CallButtonProps<B extends HCBaseCallBtnInfo> extends Omit<Place, 'children'> {
   /** How this pool is paid. */
@@ -50,14 +50,17 @@ export function CallButton<B extends HCBaseCallBtnInfo>({
         centerX={0}
         add={[skin(main ? 'button' : 'buttonQuiet'), press(), guideKey(guide)]}
       >
-        <Text ref={callCount} look={main ? 'button' : 'buttonQuiet'} size={38} y={34}>
-          {children}
-        </Text>
-        {/* Its picture tells what it is: the middle of the button is left to the call. */}
-        <Row gap={6} y={-22}>
-          <Image ref={costIcon} width={42} height={42} />
-          <Text ref={costL} look={main ? 'button' : 'buttonQuiet'} size={30} />
-        </Row>
+        {/* Without a price the call stands in the middle. */}
+        <Column y={4}>
+          <Text ref={callCount} look={main ? 'button' : 'buttonQuiet'} size={38}>
+            {children}
+          </Text>
+          {/* Its picture tells what it is: the middle of the button is left to the call. */}
+          <Row gap={6}>
+            <Image ref={costIcon} width={42} height={42} />
+            <Text ref={costL} look={main ? 'button' : 'buttonQuiet'} size={30} />
+          </Row>
+        </Column>
         {sale && (
           <Tag left={-10} top={-14}>
             {sale}

@@ -14,6 +14,8 @@ interface Entry {
   guide?: string
   /** The feature that must be open. */
   funcId?: number
+  /** Nobody comes in yet. */
+  closed?: boolean
 }
 
 const lobby: Entry[] = [
@@ -55,7 +57,7 @@ const battle: Entry[] = [
     guide: 'zx_richang',
     funcId: FuncId.DailyCopy,
   },
-  { name: '奇遇', art: 'img/city/atlas/tab_odd', dots: [] },
+  { name: '奇遇', art: 'img/city/atlas/tab_odd', dots: [], closed: true },
   { name: '野外', art: 'img/city/atlas/tab_wild', dots: [DotType.WildEnter], guide: 'zx_yewai' },
   { name: '竞技', art: 'img/city/atlas/tab_arena', dots: [DotType.Sports_Enter], guide: 'zx_jingji' },
 ]
@@ -74,7 +76,7 @@ function Entrance({ entry, cell, x }: { entry: Entry; cell: Sink<TabCell1>; x: n
       add={[guideKey(entry.guide), use(TabCell1, { normalNode, selectNode }, cell)]}
     >
       <Area node={normalNode} width={WIDTH} height={HEIGHT}>
-        <Art url={entry.art} funcId={entry.funcId} width={100} height={97} y={-8} opacity={235} />
+        <Art url={entry.art} funcId={entry.funcId} closed={entry.closed} width={100} height={97} y={-8} opacity={235} />
         <Text look="onDark" size={26} y={-70}>
           {entry.name}
         </Text>

@@ -41,7 +41,7 @@ const rewardCell = prefab(DailyCopyRewardCell, view => (
 const stageCell = prefab(DailyCopyCheckpointCell, view => (
   <Area {...CELL}>
     <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Row left={28} top={16} gap={12}>
+      <Row left={24} top={12} gap={12} pad={[4, 24, 4, 4]} add={[skin('veil')]}>
         <Image ref={view.imgName} />
         <Text ref={view.title} look="count" size={30} />
       </Row>

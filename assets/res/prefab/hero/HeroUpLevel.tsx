@@ -4,7 +4,7 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { HeroMiniRadarChart } from '#game/play/hero/radarChart/HeroMiniRadarChart'
 import { HeroUpLevelView } from '#game/play/hero/upLevel/HeroUpLevelView'
 import {
-  Area, Button, Cell, Column, costCell, FullList, guideKey, Image, ListBox, type Place, palette, press, Row, skin, Text,
+  Area, Button, Cell, Column, costCell, FullList, guideKey, Image, ListBox, type Place, press, Row, skin, Text,
 } from '#kit' // biome-ignore format: a list
 import { developFloor, developFoot } from '../../hero/develop'
 import { skillCell } from '../../hero/skill'
@@ -99,7 +99,7 @@ export default prefab(HeroUpLevelView, view => (
           <Attribute type={4} view={view} />
         </Column>
         <Area node={view.chart} width={136} height={128} add={[press()]}>
-          <Area width={112} height={128} color={palette.wood} add={[skin('hexagon')]} />
+          <Area width={112} height={128} color="#e8a050" add={[skin('hexagon')]} />
           <Area add={[use(Graphics), use(HeroMiniRadarChart, {}, view.miniChart)]} />
         </Area>
         <Button node={view.attrDetail} kind="quiet" size="small">

@@ -8,6 +8,8 @@ const messages = [MsgCliFunc.Init, MsgCliFunc.Open]
 /** An entrance whose feature isn't open yet is grey and wears a padlock. */
 export class LockedLook extends Component {
   funcId = 0
+  /** Nobody comes in yet, whatever is open. */
+  closed = false
   art!: Node
   padlock!: Node
 
@@ -24,7 +26,7 @@ export class LockedLook extends Component {
   }
 
   private refresh(): void {
-    const locked = !Game.play.func.checkOpen(this.funcId, false)
+    const locked = this.closed || !Game.play.func.checkOpen(this.funcId, false)
     this.padlock.active = locked
     UITool.setNodeGray(this.art, locked)
   }
