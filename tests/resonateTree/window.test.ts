@@ -145,3 +145,22 @@ test('what falls from a legend is shown when the player next looks', async () =>
   await client.settle()
   expect(heroBreathMan.getIns().opened).toBe(false)
 })
+
+test('the way to more heroes leads to the summons, and time goes on below the tree meanwhile', async () => {
+  await client.gm('stage 20')
+  await turnTo(1)
+  const { hangTime } = window.pary
+  Game.play.shop.open({ shopID: 12 })
+  await client.settle()
+  expect(window.pary.node.activeInHierarchy).toBe(false)
+  client.frames(5000)
+  const before = hangTime.string
+  Game.play.shop.close()
+  client.frames(3000)
+  expect(hangTime.string).not.toBe(before)
+  await turnTo(0)
+  await tap(window.tree.list.getCell(0)!)
+  const { list } = HeroUpStarCostFilterMan.getIns().ui!
+  await tap(list.getCell(list.datas.length - 1)!)
+  expect([Game.play.heroCall.opened, HeroUpStarCostFilterMan.getIns().opened]).toEqual([true, false])
+})

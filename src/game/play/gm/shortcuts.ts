@@ -7,6 +7,7 @@ import { ClassicInvitationMan } from '#game/play/sports/classic/ClassicInvitatio
 import { ClassicNoticeMan } from '#game/play/sports/classic/ClassicNoticeMan'
 import { ClassicTool } from '#game/play/sports/classic/ClassicTool'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
+import { TimeHouseTool } from '../timeHouse/TimeHouseTool'
 
 const DELETE_FRIEND = '删除好友'
 let zText = ''
@@ -38,10 +39,7 @@ export const shortcuts: Readonly<Record<string, () => void>> = {
     const classic = Game.data.SportsData.Classic
     if (classic.data) ClassicNoticeMan.getIns().open({ time: classic.GetSeasonTime().matchTime })
   },
-  M: () => {
-    const trained = Game.data.bag.hero.list.filter(({ tpl, level }) => tpl.star >= 5 && level >= 30 && level <= 50)
-    console.log(trained)
-  },
+  M: () => console.log(TimeHouseTool.getHeroList(5, 0, 30, 50)),
   L: () => console.log(Game.data.SportsData.Classic),
   Z: () => {
     zText += '哈哈世界发阿斯蒂芬哈哈哈世界'

@@ -5,6 +5,7 @@ import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { TimeHouseTool } from './TimeHouseTool'
@@ -35,7 +36,7 @@ export class TimeHouseMan extends UIMan<TimeHouseView> {
         if (Game.data.bag.hero.renew(body)) this.sendCli(MsgCliHero.TidChange, { uid: body.uid })
       },
       [MsgCliBag.ItemChangeNum]: ({ type }) => {
-        if (type === ItemType.Hero) this.updateDot()
+        if (type === ItemType.Hero) TimerTool.frameOnce(1, this, this.updateDot)
       },
       [MsgCliFunc.Init]: () => this.updateDot(),
       [MsgCliFunc.Open]: ({ funcId }) => {

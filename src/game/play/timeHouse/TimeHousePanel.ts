@@ -5,6 +5,7 @@ import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { UIEventType } from '#game/base/ui/UIDef'
 import type { ClickActions } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/Game'
 import type { HeroFilter } from '../hero/filter/HeroFilter'
 import type { HeroDetails } from './HeroDetails'
@@ -23,6 +24,15 @@ export abstract class TimeHousePanel<Entry = unknown> extends TabPanelView {
   protected filter!: HeroFilter
   /** Its lines in the table of what hosts say, and the text that explains it. */
   protected abstract readonly words: { host: number; help: number }
+
+  /** Heroes change many at once: the page begins anew once for all of them. */
+  protected renew(): void {
+    TimerTool.frameOnce(1, this, this.beginAnew)
+  }
+
+  private beginAnew(): void {
+    if (this.shown) this.onOpen(null)
+  }
 
   shareFilter(filter: HeroFilter): void {
     this.filter = filter

@@ -41,13 +41,10 @@ export class AwakenView extends TimeHousePanel<AwakenEntry> {
   private payers!: HeroCosts
 
   override getHandlers(): MsgHandlers {
-    const renew = () => {
-      if (this.shown) this.onOpen()
-    }
     return {
-      [MsgCliHero.TidChange]: renew,
+      [MsgCliHero.TidChange]: () => this.renew(),
       [MsgCliBag.ItemChangeNum]: ({ type }) => {
-        if (type === ItemType.Hero) renew()
+        if (type === ItemType.Hero) this.renew()
       },
     }
   }

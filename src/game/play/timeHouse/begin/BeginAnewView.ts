@@ -29,10 +29,6 @@ export abstract class BeginAnewView extends TimeHousePanel<HeroSelectEntry> {
     }
   }
 
-  protected renew(): void {
-    if (this.shown) this.onOpen()
-  }
-
   override getActions(): ClickActions {
     return [...super.getActions(), [this.button, () => this.begin()]]
   }

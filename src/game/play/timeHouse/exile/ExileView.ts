@@ -48,14 +48,11 @@ export class ExileView extends TimeHousePanel<HeroSelectEntry> {
   private entries: HeroSelectEntry[] = []
 
   override getHandlers(): MsgHandlers {
-    const renew = () => {
-      if (this.shown) this.onOpen()
-    }
     return {
       [MsgCliBag.ItemChangeNum]: ({ type }) => {
-        if (type === ItemType.Hero) renew()
+        if (type === ItemType.Hero) this.renew()
       },
-      [MsgCliHero.LockChange]: renew,
+      [MsgCliHero.LockChange]: () => this.renew(),
     }
   }
 
