@@ -36,6 +36,9 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
   override getHandlers(): MsgHandlers {
     return {
       [MsgCliFunc.Init]: () => Game.data.findSweetMapData.showDot(),
+      [MsgCliFunc.Open]: ({ funcId }) => {
+        if (funcId === FuncId.SpicesMaking) Game.data.findSweetMapData.showDot()
+      },
       [MsgCliSocket.Close]: () => {
         this.record = null
       },
