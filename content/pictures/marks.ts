@@ -290,7 +290,7 @@ export const markRecipes: Recipe[] = [
       () =>
         shape(
           'M30 0 H170 Q200 0 200 30 V150 Q200 180 170 180 H30 Q0 180 0 150 V30 Q0 0 30 0 Z',
-          down(lighter(color, 0.3), `${color} 0.6`, darker(color, 0.2)),
+          down(darker(color, 0.2), `${darker(color, 0.42)} 0.6`, darker(color, 0.55)),
         ) +
         shape('M34 8 H166 Q192 8 192 34 V146 Q192 172 166 172 H34 Q8 172 8 146 V34 Q8 8 34 8 Z', 'none', {
           stroke: '#ffffff',

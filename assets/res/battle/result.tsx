@@ -60,7 +60,7 @@ interface BestHeroProps {
 /** Stands on the backdrop's floor. */
 export const BestHero = ({ node, model, mood }: BestHeroProps): LayoutNode => (
   <Area node={node} name="模型容器" width={600} height={640} y={300}>
-    <Area y={-284} scale={0.86} add={[use(Skeleton), use(SpineEffect, { defaultAnimation: mood }, model)]} />
+    <Area y={-284} scale={0.8} add={[use(Skeleton), use(SpineEffect, { defaultAnimation: mood }, model)]} />
   </Area>
 )
 

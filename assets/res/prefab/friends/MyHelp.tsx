@@ -24,7 +24,10 @@ const slot = prefab(MyHelpCell, view => (
 ))
 
 /** Six heroes can be lent in a week: the seats that are left, behind the list. */
-const seats = Array.from({ length: 6 }, (_, index) => ({ left: 40 + (index % 4) * 236, top: 24 + (index >> 2) * 368 }))
+const seats = Array.from({ length: 6 }, (_, index) => ({
+  left: 128 + (index % 3) * 272,
+  top: 24 + Math.floor(index / 3) * 368,
+}))
 
 /** A part of the page of borrowed heroes. */
 export default prefab(MyHelpView, view => (
@@ -34,7 +37,7 @@ export default prefab(MyHelpView, view => (
         <Area {...cardSize} top={0} centerX={0} opacity={110} add={[skin('slot')]} />
       </Area>
     ))}
-    <List ref={view.list} cell={slot} gap={16} pad={[8, 16]} left={24} right={24} top={16} bottom={100} />
+    <List ref={view.list} cell={slot} gap={[52, 16]} pad={[8, 16]} left={112} right={112} top={16} bottom={100} />
     <Row bottom={32} centerX={0} gap={48}>
       <Text ref={view.labHeroes} look="note" />
       <Text ref={view.labPoints} look="note" />
