@@ -108,6 +108,10 @@ test('wishes: one hero of each camp, saved when they are confirmed', async () =>
   const view = await client.open(HCDesireHeroMan.getIns())
   const touch = (tid: number) => view.list.datas.find(({ itemData }) => itemData.tid === tid)!.onClick({} as never)
   const [water, fire, otherFire, wood, soil] = [10401, 20201, 20401, 30401, 40401] as const
+  const all = view.list.datas.length
+  client.tap(view.filter.tabCamp.cells[2]!)
+  expect([view.list.datas.length > 0, view.list.datas.length < all]).toEqual([true, true])
+  client.tap(view.filter.tabCamp.cells[0]!)
   heroCallData.isOpenWishList = true
   view.open()
   expect([water, fire, otherFire, wood, soil].map(touch)).toEqual([

@@ -6,7 +6,7 @@ import { MusicTool, soundType } from '#game/base/util/MusicTool'
 
 /**
  * Lets the player choose heroes by job, kind of damage and camp; 0 is all of them. It only keeps the choice: its owner
- * filters. Owners call `reset` when they open.
+ * filters. Owners call `reset` to begin anew with each opening.
  */
 export class HeroFilter extends Component {
   /** Run with job, damage and camp. */
@@ -50,7 +50,10 @@ export class HeroFilter extends Component {
   }
 
   onLoad(): void {
-    for (const { node } of this.rows) node.on(UIEventType.UISelectChange, this.onSelect, this)
+    for (const row of this.rows) {
+      if (!row.isSelectValid()) row.superSelect(0)
+      row.node.on(UIEventType.UISelectChange, this.onSelect, this)
+    }
     this.up?.on(TouchType.End, () => this.turn(true))
     for (const node of [this.down, this.filterBar, this.bg]) node.on(TouchType.End, () => this.turn(false))
     this.showFold()

@@ -47,8 +47,6 @@ export class ManorTeahouseTaskView extends UIView<DispatchArgs> {
   }
 
   override onInit(): void {
-    // Later openings keep what was chosen.
-    this.filter.reset()
     this.filter.selectHandler = new Handler(() => {
       this.updateList()
       this.list.scrollTo(0)
