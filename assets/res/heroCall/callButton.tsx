@@ -50,8 +50,8 @@ export function CallButton<B extends HCBaseCallBtnInfo>({
         centerX={0}
         add={[skin(main ? 'button' : 'buttonQuiet'), press(), guideKey(guide)]}
       >
-        {/* Without a price the call stands in the middle. */}
-        <Column y={4}>
+        {/* Without a price the call stands in the middle; the gap keeps the price's picture away from there. */}
+        <Column y={4} gap={14}>
           <Text ref={callCount} look={main ? 'button' : 'buttonQuiet'} size={38}>
             {children}
           </Text>
