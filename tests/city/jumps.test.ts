@@ -121,11 +121,13 @@ test.each(jumps.filter(([, , , refusal]) => refusal !== undefined))(
 )
 
 /** How many of the city's doors wear a padlock. */
+/** Of doors that open at some time. */
 function padlocks(): number {
   let count = 0
   for (const { ui } of [Game.play.city, Game.play.bottomBar])
     ui!.node.walk(node => {
-      if (node.getComponent(LockedLook)?.padlock.active) count++
+      const look = node.getComponent(LockedLook)
+      if (look?.padlock.active && !look.closed) count++
     })
   return count
 }
