@@ -75,6 +75,9 @@ const affairs: [string, number, number, string][] = [
   ['找失踪的锅盖', 4, 4, gain({ guildHonour: 50 }, prop.badgePolish(3))],
   ['押送一车榴莲', 4, 8, gain({ guildHonour: 80 }, prop.skillBook(1))],
   ['接待美食评论家', 5, 8, gain({ guildHonour: 100 }, prop.skillBook(2))],
+  ['给酱油贴名字', 1, 1, gain({ guildHonour: 12 }, prop.expBento(1))],
+  ['哄高压锅睡觉', 1, 2, gain({ guildHonour: 18, gold: 5000 })],
+  ['排队买葱', 1, 4, gain({ guildHonour: 30 }, prop.flame(3))],
 ]
 
 defineTable(
