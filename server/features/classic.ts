@@ -1,148 +1,33 @@
 import { MsgSrvClassic } from '#game/base/msg/MsgDef'
-import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { ClassicFight, ClassicGift, PlayerBase } from '#game/play/sports/messages'
 import { gain } from '../../content/goods'
 import { helpLevels, helpTasks, SUPPORT } from '../../content/tables/sports/classic'
 import { refusals } from '../../content/tables/texts'
-import { Dice, luck } from '../battle/dice'
+import { luck } from '../battle/dice'
 import { dayOf, startOfDay, weekOf } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { whenOpen } from '../opened'
 import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
-import { shelfOf } from '../replays/shelf'
-import { rowsOf } from '../rows'
+import { catchUp, placesOf, shareOf, tournamentOf } from '../sports/course'
 import {
   calendarOf,
-  championOf,
-  draw,
   groupOf,
   nextPairs,
-  playRound,
   ROUNDS,
   SELECTION,
   scoresOf,
-  type Tournament,
   type TournamentFight,
   votesFor,
 } from '../sports/tournament'
 import { countDeed } from '../tasks/groups'
 import type { World } from '../world'
-import { placesIn, rewardFor } from './arena'
-import { sendMail } from './mail'
-
-declare module '../feature' {
-  interface Role {
-    classic: {
-      /** By the uid of the fight; `right` once it was fought. */
-      guesses: Record<string, { side: 1 | 2; right?: boolean }>
-      /** The last tournaments that rewarded the player, and whose champion's packet it took. */
-      paid: number
-      gift: number
-      /** The week of the last letter. */
-      letter: number
-    }
-  }
-}
-
-declare module '../shared' {
-  interface Shared {
-    tournament?: Tournament
-    /** The last champion's red packet. */
-    classicGift?: { number: number; uid: string; taken: { uid: string; num: number }[] }
-  }
-}
 
 const funcId = FuncId.SportClassic
 const CLASSIC_RANK = 1040
-const ENTRANTS = 64
 const GUESSES = 3
-const RIGHT_GUESS = gain({ arena: 30 })
-const SHARE = { least: 50, most: 150 }
-const EARLY_TAKERS = 10
-
-// ---- how the tournament goes on ------------------------------------------------------------------
-
-/** All players of the arena's last season, and the best townsfolk for the places that are left. */
-function entrantsOf(world: World, season: number): Role[] {
-  const known = world.shared.arenaPlaces
-  const places =
-    known?.season === season ? known.uids.flatMap(uid => world.people.find(uid) ?? []) : placesIn(world, season)
-  let free = ENTRANTS - places.filter(({ account }) => account).length
-  return places.filter(({ account }) => account || free-- > 0)
-}
-
-const lent = new WeakMap<World, string>()
-
-/** Brings the tournament up to the day. Nobody need be there for it, and whole ones that nobody saw don't take place. */
-function tournamentOf(world: World): Tournament {
-  const { shared } = world
-  const { number, rounds } = calendarOf(world.now())
-  let { tournament } = shared
-  if (tournament && tournament.number < number) playUntil(world, tournament, ROUNDS)
-  if (!tournament || tournament.number < number) {
-    // Tournaments are counted like the weeks they begin in.
-    tournament = shared.tournament = draw(number, entrantsOf(world, number - 1))
-  }
-  if (tournament.number === number) playUntil(world, tournament, rounds)
-  const state = `${tournament.number} ${tournament.rounds}`
-  if (lent.get(world) !== state) shelfOf(world).lend(tournament.fights.flatMap(({ setup }) => setup ?? []))
-  lent.set(world, state)
-  return tournament
-}
-
-function playUntil(world: World, tournament: Tournament, rounds: number): void {
-  while (tournament.rounds < rounds) {
-    playRound(world, tournament, world.now())
-    settleGuesses(world, tournament)
-    if (tournament.rounds === ROUNDS) finish(world, tournament)
-  }
-}
-
-/** Whoever has a stake in it hears of its rounds on arrival; for all others it waits until somebody looks. */
-function catchUp(world: World): void {
-  if (world.shared.tournament || world.shared.arenaPlaces) tournamentOf(world)
-}
-
-function settleGuesses(world: World, { fights }: Tournament): void {
-  const results = new Map(fights.map(({ uid, winner }) => [uid, winner]))
-  for (const role of world.roles.all())
-    for (const [uid, guess] of Object.entries(role.classic.guesses)) {
-      const winner = results.get(uid)
-      if (guess.right !== undefined || !winner) continue
-      guess.right = guess.side === winner
-      world.changed(role)
-      if (guess.right)
-        sendMail(world, role, { title: '猜中了', text: '你押的那位赢了。眼光真准，奖励在碗底。', items: RIGHT_GUESS })
-    }
-}
-
-/** The champion first. */
-function placesOf(tournament: Tournament): string[] {
-  const scores = scoresOf(tournament)
-  return tournament.entrants.map(({ uid }) => uid).sort((a, b) => scores.get(b)! - scores.get(a)!)
-}
-
-function finish(world: World, tournament: Tournament): void {
-  const { number } = tournament
-  for (const [index, uid] of placesOf(tournament).entries()) {
-    const role = world.roles.get(uid)
-    if (!role || role.classic.paid === number) continue
-    role.classic.paid = number
-    const place = index + 1
-    const text = `这一届王者试味，你拿了第${place}名。评委说，下一届还想吃。`
-    sendMail(world, role, { title: '王者试味奖励', text, items: rewardFor(rowsOf(TplType.SportClassicReward), place) })
-  }
-  const uid = championOf(tournament)
-  if (!uid) return
-  const dice = new Dice(number)
-  const quick = dice.pick(world.people.townsfolk(), EARLY_TAKERS)
-  world.shared.classicGift = { number, uid, taken: quick.map(({ id }) => ({ uid: id, num: shareOf(dice) })) }
-}
-
-const shareOf = (dice: Dice) => SHARE.least + Math.floor(dice.roll() * (SHARE.most - SHARE.least + 1))
 
 // ---- what clients are told -----------------------------------------------------------------------
 
