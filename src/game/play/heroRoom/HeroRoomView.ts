@@ -20,6 +20,8 @@ import { type FloorRow, isFloor, REGION_PLACES, type RoomRow, RowState, rowsOfBu
 
 const SCROLL_MS = 500
 const SHELF_RISES = 560
+const NO_ROOM = '先点一间房，再摆家具'
+const NO_TENANT = '此房间暂无英雄入住！'
 
 /** One building at a time, from its roof to its yard; furniture is chosen and placed below it. */
 export class HeroRoomView extends UIView<HousingArgs | null> {
@@ -191,7 +193,8 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
   /** Gives the tenant the best that lies in the bag. */
   private furnishAtOnce(): void {
     const { tenant, chosen } = this
-    if (!tenant || !chosen) return void this.say('此房间暂无英雄入住！')
+    if (!chosen) return void this.say(NO_ROOM)
+    if (!tenant) return void this.say(NO_TENANT)
     const free: FurnitureData[] = Game.data.bag.furniture.list
     const better = betterFurniture(Game.tpl, chosen.floor.furs ?? {}, free, tenant.tpl)
     if (better.length) this.put(better.map(({ pos, piece }) => ({ pos, uid: piece.uid })))
@@ -200,13 +203,13 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
 
   private put(furs: { pos: number; uid?: string }[]): void {
     const floor = this.chosen?.floor
-    if (!floor) return void this.say('先点一间房，再摆家具')
+    if (!floor) return void this.say(NO_ROOM)
     Game.msg.sendSrv(MsgSrvHeroRoom.PutFurReq, { buildingNo: floor.buildingNo, floor: floor.no, furs })
   }
 
   private showAttributes(): void {
     if (this.tenant) FurAttrMan.getIns().open(this.tenant)
-    else this.say('此房间暂无英雄入住！')
+    else this.say(NO_TENANT)
   }
 
   // ---- news from the server ------------------------------------------------------------------------
