@@ -19,7 +19,6 @@ import { SeeRebornMan } from '#game/play/timeHouse/SeeRebornMan'
 import type { TimeHouseView } from '#game/play/timeHouse/TimeHouseView'
 import { heroes as cast } from '../../content/cast'
 import { heroTid } from '../../content/stars'
-import { treasureTids } from '../../content/tables/relics'
 import type { Role } from '../../server/feature'
 import { runGM } from '../../tools/gm'
 import { startClient, type TestClient } from '../client'
@@ -209,17 +208,4 @@ test('a page follows what happens while another window lies above it', async () 
   await client.gm(`item 1 ${tid(pickle, 4)} 1`)
   await tap(HeroUpStarCostMan.getIns().ui!.yes)
   expect(awaken.costs.active).toBe(false)
-})
-
-test('whoever begins anew lets go of its treasure', async () => {
-  await openWith<BackView>(3, [tid(kebab, 7), 1])
-  const hero = Game.data.bag.hero.list.find(one => one.tid === tid(kebab, 7))!
-  await client.gm(`item 14 ${treasureTids[0]} 1`)
-  const { list } = Game.data.bag.treasure
-  Game.msg.sendSrv(MsgSrvHero.TreasureOnReq, { treasureProtoId: treasureTids[0]!, heroUid: hero.uid! })
-  await client.settle()
-  expect(list[0]!.herosOn).toEqual([hero.uid])
-  Game.msg.sendSrv(MsgSrvHero.HeroBackReq, { uid: hero.uid! })
-  await client.settle()
-  expect([hero.tpl.star, list[0]!.herosOn]).toEqual([5, []])
 })

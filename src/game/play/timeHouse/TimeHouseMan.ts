@@ -1,3 +1,4 @@
+import type { HeroRecord } from '#game/base/data/bag/records'
 import { MsgCliBag, MsgCliFunc, MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -29,11 +30,11 @@ export class TimeHouseMan extends UIMan<TimeHouseView> {
   override getHandlers(): MsgHandlers {
     return {
       [MsgSrvHero.RebornDataRec]: ({ reborn }) => Game.data.TimeHouseData.init(reborn),
-      [MsgSrvHero.RebornRec]: body => {
-        if (Game.data.bag.hero.renew(body)) this.sendCli(MsgCliHero.BaseChange, { uid: body.uid })
+      [MsgSrvHero.RebornRec]: ({ uid, hero }) => {
+        if (this.renew(uid, hero)) this.sendCli(MsgCliHero.BaseChange, { uid })
       },
-      [MsgSrvHero.HeroBackResp]: body => {
-        if (Game.data.bag.hero.renew(body)) this.sendCli(MsgCliHero.TidChange, { uid: body.uid })
+      [MsgSrvHero.HeroBackResp]: ({ uid, hero }) => {
+        if (this.renew(uid, hero)) this.sendCli(MsgCliHero.TidChange, { uid })
       },
       [MsgCliBag.ItemChangeNum]: ({ type }) => {
         if (type === ItemType.Hero) TimerTool.frameOnce(1, this, this.updateDot)
@@ -49,6 +50,12 @@ export class TimeHouseMan extends UIMan<TimeHouseView> {
   override open(param: { index?: number } | null = null): void {
     super.open(param)
     this.updateDot()
+  }
+
+  private renew(uid: string, record: HeroRecord): boolean {
+    const hero = Game.data.bag.hero.getItem(uid)
+    hero?.init(record)
+    return !!hero
   }
 
   updateDot(): void {

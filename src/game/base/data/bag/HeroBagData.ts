@@ -56,16 +56,6 @@ export class HeroBagData extends ItemBagData<HeroData> {
     super.delete(body)
   }
 
-  /** Takes over a whole record. Answers whether the hero is there. */
-  renew({ uid, hero: record }: { uid: string; hero: HeroRecord }): boolean {
-    const hero = this.getItem(uid)
-    if (!hero) return false
-    const treasureData = hero.treasureDic[ONLY]
-    hero.init(record)
-    if (treasureData && !hero.treasureDic[ONLY]) Game.data.bag.treasure.treasureOff({ treasureData, heroData: hero })
-    return true
-  }
-
   updateBase(body: HeroBaseRecord): void {
     this.getItem(body.uid)?.updateBase(body)
   }
