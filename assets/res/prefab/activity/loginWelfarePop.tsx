@@ -20,13 +20,14 @@ import {
   skin,
   TabPages,
   Tabs,
+  Tag,
   Text,
 } from '#kit'
 import { TimeLeft } from '../../activity/parts'
 
 const CARD = { width: 200, height: 208 }
 
-const day = prefab(ACTLoDay, view => (
+const card = (view: Fields<ACTLoDay>, ready: LayoutNode): LayoutNode => (
   <Area {...CARD} add={[press(), skin('row')]}>
     <Area node={view.xuanzhong} {...CARD} add={[skin('rowOn')]} />
     <Text ref={view.labDay} look="note" size={24} top={12} centerX={0} />
@@ -37,13 +38,26 @@ const day = prefab(ACTLoDay, view => (
       <Frame frame="veil" left={8} right={8} top={8} bottom={12} opacity={130} />
       <Frame frame="tick" scale={1.4} />
     </Area>
-    <RedDot node={view.shouchong} right={-2} top={-4} />
+    {ready}
   </Area>
-))
+)
+
+const gift = prefab(ACTLoDay, view => card(view, <RedDot node={view.shouchong} right={-2} top={-4} />))
+/** Nothing that costs money lights a dot. */
+const offer = prefab(ACTLoDay, view =>
+  card(
+    view,
+    <Area node={view.shouchong} right={-6} top={-22}>
+      <Tag right={0} top={0} scale={0.8}>
+        可购买
+      </Tag>
+    </Area>,
+  ),
+)
 
 const WIDTH = 860
 
-const Page = ({ view }: { view: Fields<ACTLoAwardPanel> }): LayoutNode => (
+const Page = ({ view, day }: { view: Fields<ACTLoAwardPanel>; day: typeof gift }): LayoutNode => (
   <Column width={WIDTH} gap={16}>
     <Area width={WIDTH} height={300}>
       <Image ref={view.bg} width={WIDTH} height={300} />
@@ -74,8 +88,8 @@ const Page = ({ view }: { view: Fields<ACTLoAwardPanel> }): LayoutNode => (
   </Column>
 )
 
-const free = prefab(ACTLoAwardPanel, view => <Page view={view} />)
-const paid = prefab(ACTLoPaidPanel, view => <Page view={view} />)
+const free = prefab(ACTLoAwardPanel, view => <Page view={view} day={gift} />)
+const paid = prefab(ACTLoPaidPanel, view => <Page view={view} day={offer} />)
 
 export default prefab(ACTLoView, view => (
   <Popup title="七日之约">
