@@ -1,5 +1,5 @@
 import { tints } from '../looks'
-import { box, darker, disc, down, lighter, oval, picture, shape } from './draw'
+import { across, box, darker, disc, down, lighter, oval, picture, shape } from './draw'
 import { solidGlyph } from './glyphs'
 import { type Recipe, recipe } from './recipe'
 import { banner } from './store'
@@ -34,6 +34,8 @@ const ground = (name: Ground) =>
       box(0, 0, 1080, 620, 0, down(darker(color, 0.25), color, lighter(color, 0.35))),
       ...rays,
       disc(790, 330, 300, lighter(color, 0.6), { opacity: 0.35 }),
+      // Words stand here.
+      box(0, 0, 620, 620, 0, across(`${darker(color, 0.6)} 0 0.6`, `${darker(color, 0.6)} 1 0`)),
     ].join('')
   })
 

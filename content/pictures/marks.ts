@@ -494,49 +494,7 @@ export const markRecipes: Recipe[] = [
   ),
 
   // Stores and festivals
-  recipe('img/activity/upstar/bg/{hong,huang,lan,zi,lv}', color =>
-    picture(
-      1080,
-      1200,
-      () =>
-        box(
-          0,
-          0,
-          1080,
-          1200,
-          0,
-          down(
-            ...(
-              {
-                hong: ['#ffb7a0', '#d9432f'],
-                huang: ['#ffe9a8', '#eda02b'],
-                lan: ['#bfe4ff', '#3d82c9'],
-                zi: ['#e3c7ff', '#8150b8'],
-                lv: ['#dff5ba', '#5f9e3c'],
-              } as Record<string, string[]>
-            )[color!]!,
-          ),
-        ) + disc(540, 480, 560, outwards([0.5, 0.5, 0.5], '#fffdf0 0 0.8', '#fffdf0 1 0')),
-      { quality: 74 },
-    ),
-  ),
-  recipe('img/activity/icon/*{0,1}', (name, on) =>
-    picture(
-      110,
-      110,
-      () =>
-        disc(55, 55, 50, on === '1' ? '#a34708' : '#a07a52') +
-        disc(55, 54, 46, on === '1' ? down('#ffe08a', '#ff9a2b') : down('#f8e6c8', '#e6c595')) +
-        solidGlyph(glyphPath(name!) ? name! : 'party-popper', 55, 54, 66, on === '1' ? '#e8553a' : '#b98d5c'),
-    ),
-  ),
-  recipe('img/activity/icon/*Bg', name =>
-    scenicCard(1080, 620, placeAt(name!.length), cast[name!.length % 30]!.protoId),
-  ),
-  recipe('img/activity/icon/*Di', () =>
-    picture(320, 80, () => box(0, 0, 320, 80, 0, across('#e8553a 0 0.95', '#e8553a 0.7 0.7', '#e8553a 1 0'))),
-  ),
-  recipe('img/{activity/sevenlogin,store/spree}/*', (_, name) =>
+  recipe('img/store/spree/*', name =>
     scenicCard(
       960,
       320,

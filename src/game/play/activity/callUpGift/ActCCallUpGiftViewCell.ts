@@ -1,4 +1,4 @@
-import { type Label, type Node, TouchType } from '#engine'
+import { type Label, type Node, stopTweens, TouchType, tween } from '#engine'
 import { FreeState } from '#game/base/data/activity/heroGifts'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import type { FullList } from '#game/base/ui/comp/FullList'
@@ -7,6 +7,9 @@ import { GridTool } from '#game/base/util/grid/GridTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import type { STOPayBtn } from '#game/play/store/STOPayBtn'
 import type { PackItem, StarStep } from './stars'
+
+/** Seconds until a row is in its place; only then the line joins it to the others. */
+const RISE = 0.2
 
 /** A star: its free reward, and the pack that can be bought from then on. */
 export class ActCCallUpGiftViewCell extends ListCell<StarStep> {
@@ -54,5 +57,13 @@ export class ActCCallUpGiftViewCell extends ListCell<StarStep> {
 
   override appear(delay: number): void {
     riseIn(this, delay, -300, 50)
+    for (const way of [this.up, this.down]) {
+      stopTweens(way)
+      way.opacity = 0
+      tween(way)
+        .delay(delay + RISE)
+        .set({ opacity: 255 })
+        .start()
+    }
   }
 }
