@@ -116,6 +116,7 @@ export const refusals = {
   neverMet: text('还没见过这位食灵，先请来坐坐'),
   unfitName: text('名字要有一到六个字'),
   cannotServe: text('这位食灵来不了，换一位试试'),
+  nothingWorn: text('身上什么都没带，没有能取下的'),
   nothingBack: text('它还是最初的样子，没有东西可以退'),
   gradesDone: text('已经是最高一阶，再往上就是屋顶了'),
   unsayable: text('这句话端不上桌，换个说法吧'),

@@ -63,7 +63,7 @@ function unload(player: Player, heroUid: string, given: readonly (number | strin
   const places = numbersIn(given)
   if (!hero || !places) return void refuse(player)
   const posList = takeOff(player, hero, ItemType.Spices, places)
-  if (!posList.length) return void refuse(player)
+  if (!posList.length) return void refuse(player, refusals.nothingWorn)
   player.send(MsgSrvHero.SpicesOffRec, { heroUid, posList })
 }
 

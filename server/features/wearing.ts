@@ -2,6 +2,7 @@ import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/hero/messages'
+import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'
 import { numbersIn, uidsIn } from '../given'
 import { findHero, type OwnedHero, type OwnedItem } from '../goods/owned'
@@ -42,7 +43,7 @@ function equipOff(player: Player, heroUid: string, given: readonly number[]): vo
   const slots = numbersIn(given)
   if (!hero || !slots) return void refuse(player)
   const posList = takeOff(player, hero, ItemType.Equip, slots)
-  if (!posList.length) return void refuse(player)
+  if (!posList.length) return void refuse(player, refusals.nothingWorn)
   player.send(MsgSrvHero.EquipOffRec, { heroUid, posList })
 }
 
