@@ -1,5 +1,6 @@
 import { prefab, use } from '#engine'
 import { ColorGradient } from '#game/base/ui/comp/ColorGradient'
+import { DotType } from '#game/base/util/def/DotType'
 import { ActCTimeLimitMainView } from '#game/play/activity/timeLimit/ActCTimeLimitMainView'
 import { Area, Button, Cell, Column, FullList, Heading, Image, Panel, propCell, Rich, Row, Text } from '#kit'
 import { materialCount, TimeLeft } from '../../activity/parts'
@@ -28,7 +29,7 @@ export default prefab(ActCTimeLimitMainView, view => (
       <FullList ref={view.rewards} cell={propCell} gap={20} />
     </Panel>
     <Row bottom={40} centerX={0} gap={60}>
-      <Button node={view.btnGift} kind="quiet" size="large">
+      <Button node={view.btnGift} kind="quiet" size="large" dotTypes={[DotType.TimeLimitMainEnter]}>
         限时礼包
       </Button>
       <Button node={view.btnShop} size="large">
