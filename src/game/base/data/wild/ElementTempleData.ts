@@ -7,6 +7,7 @@ import { ZoneDate } from '#game/base/util/ZoneDate'
 import { Game } from '#game/Game'
 import type { Attempts } from '#game/play/buyNumToFunction/messages'
 import type { RoomBoss, TempleRecord, TempleRoom } from '#game/play/wild/elementTemple/messages'
+import { attemptsOf } from './attempts'
 import type {} from './elementTempleRows'
 
 /** How far the player has got with a stage. */
@@ -15,9 +16,6 @@ export enum ElementTempleType {
   CanChallenge = 1,
   HasChallenge = 2,
 }
-
-/** Counts stand under this key. */
-const TODAY = 1
 
 /** The rooms of the element temple, and the attempts that they share. */
 export class ElementTempleData {
@@ -62,23 +60,21 @@ export class ElementTempleData {
 
   // ---- attempts ------------------------------------------------------------------------------------
 
-  private get limits(): { freeNum: number; buyNum: number } {
-    const [row] = Game.tpl.getInfo(TplType.BuyNumToFinction, null, { funId: FuncId.ElementTemple })
-    return { freeNum: Number(row?.freeNum ?? 0), buyNum: Number(row?.buyNum ?? 0) }
+  private get attempts() {
+    return attemptsOf(FuncId.ElementTemple, this.record.playTimes)
   }
 
   getCanTZNum(): number {
-    const { freeTimes, balance } = this.record.playTimes
-    return this.limits.freeNum - (freeTimes[TODAY] ?? 0) + balance
+    return this.attempts.left
   }
 
   getCanBuyTZNum(): number {
-    return this.limits.buyNum - (this.record.playTimes.buyTimes[TODAY] ?? 0)
+    return this.attempts.canBuy
   }
 
   getTzNum(): { cunNum: number; max: number } {
-    const { freeNum, buyNum } = this.limits
-    return { cunNum: this.getCanTZNum(), max: freeNum + buyNum }
+    const { left, free, forSale } = this.attempts
+    return { cunNum: left, max: free + forSale }
   }
 
   // ---- news ----------------------------------------------------------------------------------------

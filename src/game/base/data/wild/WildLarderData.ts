@@ -8,9 +8,8 @@ import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import type { Attempts } from '#game/play/buyNumToFunction/messages'
 import type { LarderAutoEnd, LarderTower } from '#game/play/wild/larder/messages'
+import { attemptsOf } from './attempts'
 
-/** Counts stand under this key. */
-const TODAY = 1
 const REASON = '美食神殿'
 
 /** The towers of the larder temple, and how high the player has climbed each. */
@@ -56,22 +55,17 @@ export class WildLarderData {
 
   // ---- sweeps --------------------------------------------------------------------------------------
 
-  private limits(tower: number): { freeNum: number; buyNum: number } {
-    const [row] = Game.tpl.getInfo(TplType.BuyNumToFinction, null, { funId: larderFunction(tower) })
-    return { freeNum: Number(row?.freeNum ?? 0), buyNum: Number(row?.buyNum ?? 0) }
-  }
-
-  private timesOf(tower: number): Attempts {
-    return this.playTimes[larderFunction(tower)] ?? { freeTimes: {}, buyTimes: {}, balance: 0 }
+  private attemptsAt(tower: number) {
+    const funcId = larderFunction(tower)
+    return attemptsOf(funcId, this.playTimes[funcId])
   }
 
   getSweepNum(tower: number): number {
-    const { freeTimes, balance } = this.timesOf(tower)
-    return this.limits(tower).freeNum - (freeTimes[TODAY] ?? 0) + balance
+    return this.attemptsAt(tower).left
   }
 
   getCanBuyNum(tower: number): number {
-    return this.limits(tower).buyNum - (this.timesOf(tower).buyTimes[TODAY] ?? 0)
+    return this.attemptsAt(tower).canBuy
   }
 
   // ---- news ----------------------------------------------------------------------------------------

@@ -13,6 +13,7 @@ import type {
   TrialOneRecord,
   TrialRun,
 } from '#game/play/wild/trial/messages'
+import { attemptsOf } from './attempts'
 import type { TrialAllWaveRow, TrialOneWaveRow } from './trialRows'
 
 export enum WildTrialType {
@@ -29,8 +30,6 @@ export enum WildTrialRewardType {
   HasRec = 2,
 }
 
-/** Counts stand under this key. */
-const TODAY = 1
 const COPIES = [1, 2, 3, 4]
 /** The rank list of each copy stands under this number and the copy's. */
 const RANKS = 1030
@@ -120,12 +119,11 @@ export class WildTrialData {
   }
 
   getOneSweepNum(): number {
-    return this.sweepLimit - (this.one.playTimes.freeTimes[TODAY] ?? 0)
+    return attemptsOf(WildTrialType.One, this.one.playTimes).left
   }
 
   get sweepLimit(): number {
-    const [row] = Game.tpl.getInfo(TplType.BuyNumToFinction, null, { funId: WildTrialType.One })
-    return Number(row?.freeNum ?? 0)
+    return attemptsOf(WildTrialType.One).free
   }
 
   // ---- rewards -------------------------------------------------------------------------------------
