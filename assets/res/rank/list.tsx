@@ -113,7 +113,7 @@ export const RankScreen = <C extends RankListCell>({
 }: RankScreenProps<C>): LayoutNode => (
   <Screen title={title} back={view.btnClose} topBar>
     <Podium ref={view.top} top={-136} centerX={0} />
-    <Area node={view.btnRwd} width={220} height={92} right={20} top={20}>
+    <Area node={view.btnRwd} width={220} height={92} right={20} top={8}>
       <Button size="small" kind="quiet">
         {reward}
       </Button>

@@ -27,7 +27,7 @@ export const LikeButton = ({ children, ...place }: LikeProps): LayoutNode => (
 const place = prefab(RankTopPlace, view => (
   <Area width={320} height={520}>
     <Effect url="ui/rank/paimingbang" />
-    <Area scale={1.14}>
+    <Area scale={0.98}>
       <Effect ref={view.model} />
     </Area>
     <Area add={[use(Sprite), use(TitleImg, {}, view.title)]} y={-44} scale={0.8} />

@@ -5,7 +5,7 @@ import { Podium } from '../rank/podium'
 
 export const stagePage = prefab(ClassicStagePage, view => (
   <Area left={0} right={0} top={0} bottom={0}>
-    <Podium ref={view.top} top={-112} centerX={0} />
+    <Podium ref={view.top} top={-136} centerX={0} />
     <Panel flow="free" width={1040} height={176} top={648} centerX={0}>
       <Text ref={view.labPeriod} look="heading" size={40} left={44} top={32} />
       <Text ref={view.labMine} look="note" left={44} bottom={36} />

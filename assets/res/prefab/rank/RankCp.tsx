@@ -28,7 +28,7 @@ export default prefab(RankCpView, view => (
       dotTypes={labels.map((_, index) => [DotType.RankType2Cp0 + index])}
       width={780}
       centerX={-134}
-      top={12}
+      top={0}
     />
   </RankScreen>
 ))

@@ -15,7 +15,7 @@ export default prefab(RankElementTempleView, view => (
       width={780}
       tabWidth={140}
       centerX={-134}
-      top={12}
+      top={0}
     />
   </RankScreen>
 ))

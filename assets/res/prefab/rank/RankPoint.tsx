@@ -11,6 +11,6 @@ const place = prefab(RankPointCell, view => (
 
 export default prefab(RankPointView, view => (
   <RankScreen view={view} title={view.labTitle} value="积分" cell={place}>
-    <Tabs ref={view.tab} labels={['积分赛', '精英赛']} left={16} top={28} />
+    <Tabs ref={view.tab} labels={['积分赛', '精英赛']} left={16} top={16} />
   </RankScreen>
 ))

@@ -15,7 +15,7 @@ export default prefab(RankTowerView, view => (
       dotTypes={towers.map((_, index) => [DotType.RankType1Tower0 + index])}
       width={780}
       centerX={-134}
-      top={12}
+      top={0}
     />
   </RankScreen>
 ))

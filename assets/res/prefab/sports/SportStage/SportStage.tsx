@@ -30,7 +30,7 @@ const divisionCell = prefab(DivisionCell, view => (
 
 export default prefab(SportStageView, view => (
   <Screen title="段位试味" back={view.btnClose} help={view.btnHelp} topBar>
-    <Image url="img/sports/race" width={1080} height={900} top={-112} centerX={0} />
+    <Image url="img/sports/race" width={1080} height={900} top={-136} centerX={0} />
     <Clock ref={view.labTime} left={24} top={16} />
     <Area top={392} centerX={0}>
       <Area x={-270} y={-150} scale={1.9} scaleX={-1.9}>
