@@ -53,6 +53,10 @@ export type Standing =
   | 'heroesOfStar'
   /** Heroes of at least level `of`. */
   | 'heroesOfLevel'
+  /** Pieces of gear that heroes wear. */
+  | 'gearWorn'
+  /** Heroes in the team of the main story that count as of one camp. */
+  | 'kinInTeam'
   | 'larderFloor'
   | 'sweetMapStars'
   | 'friends'

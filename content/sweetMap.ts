@@ -18,6 +18,6 @@ export const sweetChapters: SweetChapter[] = [
   { place: 'chili', host: 20200, pests: [90500, 90100], day: 2, level: 37 },
   { place: 'pudding', host: 50200, pests: [90300, 90400], day: 3, level: 52 },
   { place: 'soy', host: 50500, pests: [90500, 90300], day: 5, level: 76 },
-  { place: 'ice', host: 50100, pests: [90200, 90100], day: 7, level: 180 },
-  { place: 'ember', host: 20400, pests: [90300, 90500], day: 10, level: 270 },
+  { place: 'ice', host: 50100, pests: [90200, 90100], day: 7, level: 200 },
+  { place: 'ember', host: 20400, pests: [90300, 90500], day: 10, level: 310 },
 ]

@@ -11,9 +11,9 @@ const [SAME_CAMP, MENU, REUNION] = [1, 2, 3]
 defineTable(
   TplType.PositionBinding,
   [
-    { id: 1, heroes: 3, share: 1000 },
-    { id: 2, heroes: 4, share: 1700 },
-    { id: 3, heroes: 5, share: 2500 },
+    { id: 1, heroes: 3, share: 800 },
+    { id: 2, heroes: 4, share: 1800 },
+    { id: 3, heroes: 5, share: 5000 },
   ].map(({ id, heroes, share }) => ({
     id,
     group: SAME_CAMP,

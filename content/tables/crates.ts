@@ -11,6 +11,7 @@ import { from } from './sources'
 /** Boxes that bring what nothing else in the world does: gear of every quality, and stand-ins for every camp. */
 
 const ONE_PIECE = 1
+const WHOLE_SET = 2
 const BY_CHANCE = 3
 const everyCamp = '1#2#3#4#5#6'
 
@@ -97,6 +98,20 @@ const crates: Crate[] = [
   },
 ]
 
+/** All that a spirit wears, for a job of the player's choice: one for each quality that the road dresses a team in. */
+const kits: [name: string, icon: Icon, desc: string][] = [
+  ['新磨全套厨具', 'toolbox_blue', '刃口、鞋底、围裙带子，全是新的。给谁穿，你说了算。'],
+  ['老字号全套厨具', 'toolbox_purple', '三代人用过，没坏过。给谁穿，你说了算。'],
+  ['御膳房全套厨具', 'toolbox_gold', '出宫的时候谁也没多问。给谁穿，你说了算。'],
+  ['食神全套厨具', 'toolbox_red', '四件一凑齐，锅都站直了。给谁穿，你说了算。'],
+  ['开天辟地全套厨具', 'toolbox_orange', '据说第一碗饭就是它们做的。给谁穿，你说了算。'],
+]
+const FIRST_KIT = 103451
+const FIRST_KIT_QUALITY = 2
+
+/** The box with four pieces of a quality, 2 to 6, as an item. */
+export const kit = (quality: number) => `3:${FIRST_KIT + quality - FIRST_KIT_QUALITY}:1`
+
 /** Rice balls by chance: which camp they pass for is known after the first bite. */
 const bentos: { id: number; name: string; icon: Icon; quality: number; rwd: string; sold: Sale }[] = [
   {
@@ -120,6 +135,10 @@ const bentos: { id: number; name: string; icon: Icon; quality: number; rwd: stri
 const usable = (row: PropRow): PropRow => ({ ...row, getWay: from('shop') })
 
 defineTable(TplType.Prop, [
+  ...kits.map(([name, icon, desc], index) => ({
+    ...propRow(FIRST_KIT + index, 'equipBox', name, Math.min(FIRST_KIT_QUALITY + index, 5), icon, desc),
+    getWay: from('story'),
+  })),
   ...crates.map(({ id, name, icon, desc, quality }) =>
     usable(propRow(id, 'equipBox', name, Math.max(quality, 1), icon, desc)),
   ),
@@ -127,6 +146,20 @@ defineTable(TplType.Prop, [
     usable(propRow(id, 'randomGift', name, quality, icon, '一盒一只，捏成谁的样子看厨子心情。升星时能替食灵出场。')),
   ),
 ])
+defineTable(
+  TplType.EquipBox,
+  kits.map((_, index) => {
+    const quality = FIRST_KIT_QUALITY + index
+    return {
+      id: FIRST_KIT + index,
+      type: WHOLE_SET,
+      quality,
+      elite: quality === 6 ? 1 : 0,
+      campzx: quality >= 4 ? '1#2#3#4' : null,
+      txt: text('四件一起带走'),
+    }
+  }),
+)
 defineTable(
   TplType.EquipBox,
   crates.map(({ id, type, quality, campxd }) => ({

@@ -3,6 +3,7 @@ import { dungeons } from '../dungeons'
 import { crowd, lineUp, memberOf, powerOfTeam } from '../enemies'
 import { gain, round } from '../goods'
 import { level, opens } from '../opening'
+import { enemiesFor } from '../pace'
 import { defineTable, text } from '../table'
 
 opens(5400, '日常副本', level(8), 'hot-meal_orange', 900)
@@ -28,7 +29,7 @@ defineTable(
   dungeons.flatMap(({ openLv: from, place, keeper, pests, rooms, prize }, index) =>
     Array.from({ length: STAGES }, (_, at) => {
       const [layer, openLv] = [at + 1, from + levels[at]!]
-      const level = Math.round(openLv * 0.75)
+      const level = enemiesFor(openLv)
       const team = crowd(pests, 2 + Math.ceil(layer / 2.5), level, at)
       const openPower = at ? round(powerOfTeam(team) * 0.4) : 0
       const last = layer % 2 === 0

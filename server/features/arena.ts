@@ -62,10 +62,12 @@ const tickets = { shop: 'arena', id: 1 }
 
 const FIRST_POINTS = 1000
 const WON = { points: 20, coins: 20 }
+/** Who beats old hands gets on faster: a point more for so many levels of theirs. */
+const LEVELS_A_POINT = 5
 const LOST = { points: -10, coins: 10 }
-const RIVALS = 3
-/** Rivals are drawn from so many who are nearest in points. */
-const NEAREST = 10
+/** Each rival is drawn from so many who are nearest to a share of the player's power: one to beat, one to dare. */
+const NEAREST = 3
+const SHARES = [0.95, 1.1, 1.35]
 const RECORDS = 20
 
 // ---- seasons -------------------------------------------------------------------------------------
@@ -150,16 +152,19 @@ function tell(player: Player): void {
 function offer(player: Player): void {
   const { role, world, send } = player
   const arena = arenaOf(player)
-  const near = world.people
+  const rest = world.people
     .list()
     .filter(other => other !== role)
     .flatMap(other => {
       const points = pointsIn(other, arena.season)
       return points === null ? [] : { other, points }
     })
-    .sort((a, b) => Math.abs(a.points - arena.points) - Math.abs(b.points - arena.points))
-    .slice(0, NEAREST)
-  const rivals = luck.pick(near, RIVALS).sort((a, b) => b.points - a.points)
+  const rivals = SHARES.map(share => {
+    const distance = ({ other }: (typeof rest)[number]) => Math.abs(other.player.power - share * role.player.power)
+    const [rival] = luck.pick(rest.toSorted((a, b) => distance(a) - distance(b)).slice(0, NEAREST), 1)
+    rest.splice(rest.indexOf(rival!), 1)
+    return rival!
+  }).reverse()
   arena.offered = rivals.map(({ other }) => other.id)
   const list = rivals.map(({ other, points }) => ({ uid: other.id, base: snapshotOf(other).base, points }))
   send(MsgSrvPoint.GetOpponentRep, { list })
@@ -188,7 +193,8 @@ function settle(player: Player, rival: Role, { uid, winner }: BattleRecord): (wa
   const win = winner === 1
   const result = win ? WON : LOST
   const before = arena.points
-  arena.points = Math.max(1, before + result.points)
+  const extra = win ? Math.floor(rival.player.level / LEVELS_A_POINT) : 0
+  arena.points = Math.max(1, before + result.points + extra)
   arena.fights++
   if (win) arena.wins = (arena.wins ?? 0) + 1
   arena.offered = []

@@ -21,7 +21,7 @@ declare module '../feature' {
   interface Role {
     /** What the player saved, by function id. */
     formations: Record<string, Formation>
-    /** Until the player arranges the team of the main story, new heroes join it by themselves. */
+    /** Until the player arranges the team of the main story, new heroes take its free seats by themselves. */
     selfArranged: boolean
   }
 }
@@ -61,7 +61,8 @@ function arrange(role: Role): { arranged: boolean; locked: Role['heroes'] } {
   const before = role.formations[FuncId.ZhuXian]
   if (!role.selfArranged) {
     const [first, ...others] = before?.positions ?? []
-    const wanted = { funcId: FuncId.ZhuXian, positions: [{ ...first, ...firstTeam(role.heroes) }, ...others] }
+    const kept = new Set(first?.grids.map(({ uid }) => uid))
+    const wanted = { funcId: FuncId.ZhuXian, positions: [{ ...first, ...firstTeam(role.heroes, kept) }, ...others] }
     if (!before || seats(wanted) !== seats(before)) role.formations[FuncId.ZhuXian] = wanted
   }
   const held = heldHeroes(role)

@@ -1,5 +1,6 @@
 import type { TaskActivity } from '#game/base/data/task/TaskData'
 import { MsgSrvGuide, MsgSrvTask } from '#game/base/msg/MsgDef'
+import { countCamps, mostKin } from '#game/base/rules/bindings'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { dailyTasks, mainTasks, weeklyTasks } from '../../content/tables/story/tasks'
@@ -8,7 +9,9 @@ import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
+import { heroesOf } from '../strength'
 import { allGroups, claimTask, countDeed, hasClaimed, renewTasks, taskPlans, updateTasks } from '../tasks/groups'
+import { teamOf } from './formations'
 
 declare module '../feature' {
   interface Role {
@@ -96,6 +99,12 @@ export const tasks: Feature = {
     vip: ({ player }) => player.vip,
     heroesOfStar: ({ heroes }, of) => heroes.filter(({ tid }) => rowOf(TplType.Hero, tid).star >= of).length,
     heroesOfLevel: ({ heroes }, of) => heroes.filter(({ level }) => level >= of).length,
+    gearWorn: ({ heroes }) =>
+      heroes.reduce((sum, { equipsOn }) => sum + Object.keys(equipsOn?.equipMap ?? {}).length, 0),
+    kinInTeam: role => {
+      const counts = countCamps(heroesOf(role, teamOf(role)).map(({ tid }) => rowOf(TplType.Hero, tid).camp))
+      return mostKin(counts)
+    },
   },
   newRole: role => {
     role.mainTask = mainTasks[0]!

@@ -4,17 +4,23 @@ import type { Role } from '../feature'
 import { rowOf } from '../rows'
 
 const SIZE = 6
+/** More than the strength of anybody. */
+const KEPT = 1e6
 /** Cells of the first layout, and the jobs that stand in its first row. */
 const cells = { front: [2, 1, 3], back: [8, 10, 9] }
 const fronts = new Set([1, 4])
 
-/** The strongest heroes, one of each character and each in the row where it belongs. */
-export function firstTeam(heroes: Role['heroes']): Team {
+/**
+ * The strongest heroes, one of each character and each in the row where it belongs. Those who are `kept` give up their
+ * seats to nobody.
+ */
+export function firstTeam(heroes: Role['heroes'], kept: ReadonlySet<string> = new Set()): Team {
   const free = { front: [...cells.front], back: [...cells.back] }
   const characters = new Set<number>()
   const grids: TeamGrid[] = []
   const strength = ({ level, tid }: Role['heroes'][number]) => level * 100 + rowOf(TplType.Hero, tid).star
-  for (const { uid, tid } of heroes.toSorted((a, b) => strength(b) - strength(a))) {
+  const rank = (hero: Role['heroes'][number]) => strength(hero) + (kept.has(hero.uid) ? KEPT : 0)
+  for (const { uid, tid } of heroes.toSorted((a, b) => rank(b) - rank(a))) {
     const { protoId, job } = rowOf(TplType.Hero, tid)
     if (grids.length === SIZE || characters.has(protoId)) continue
     characters.add(protoId)

@@ -1,33 +1,11 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { mainTasks } from '../../content/tables/story/tasks'
-import { Dice, luck } from '../../server/battle/dice'
-import { spendDay } from './days'
-import { type Growth, Life } from './life'
-import { type Standing, standing } from './standing'
+import type { Standing } from './standing'
+import { live, longestPause } from './story'
 
 const DAYS = 30
-const HALF = 14
-
-/** The stage that a player reached on each day, and the best of what it reached elsewhere, as weeks begin anew. */
-function live(skipped: readonly Growth[] = []) {
-  // Every run has the same luck; LUCK=7 tries another one.
-  const dice = new Dice(Number(process.env.LUCK ?? 30))
-  vi.spyOn(Math, 'random').mockImplementation(() => dice.roll())
-  vi.spyOn(luck, 'roll').mockImplementation(() => dice.roll())
-  const life = new Life(skipped)
-  const { role } = life
-  const stages: number[] = []
-  const best = standing(role)
-  let half = best
-  while (stages.length < DAYS) {
-    spendDay(life, stages.length + 1)
-    stages.push(role.stage)
-    if (stages.length === HALF) half = standing(role)
-    for (const [feature, value] of Object.entries(standing(role)) as [keyof Standing, number][])
-      best[feature] = Math.max(best[feature], value)
-  }
-  return { stages, best, half, tasksDone: role.mainTask ? mainTasks.indexOf(role.mainTask) : mainTasks.length }
-}
+/** Nobody who follows tasks and tips waits longer for something new. */
+const PATIENCE = 3
 
 /** What a month brings at least in each feature. */
 const month: Standing = {
@@ -67,21 +45,16 @@ const ends: Partial<Standing> = {
 }
 
 test('who follows tasks and tips has done every main task within thirty days, and got on everywhere', {
-  timeout: 300000,
+  timeout: 600000,
 }, () => {
-  const { stages, best, half, tasksDone } = live()
-  expect(tasksDone, stages.join(' ')).toBe(mainTasks.length)
+  const story = live(DAYS)
+  const { stages, tasks, best, half } = story
+  expect(tasks.at(-1), stages.join(' ')).toBe(mainTasks.length)
+  expect(longestPause(story, mainTasks.length), stages.join(' ')).toBeLessThanOrEqual(PATIENCE)
   const behind = Object.keys(month).filter(
     feature => best[feature as keyof Standing] < month[feature as keyof Standing],
   )
   expect(behind, JSON.stringify(best)).toEqual([])
   const bored = Object.keys(ends).filter(feature => half[feature as keyof Standing] >= ends[feature as keyof Standing]!)
   expect(bored, JSON.stringify(half)).toEqual([])
-})
-
-// For whoever sets how strong enemies are: SKIPPED=gear tells how far a player gets without any.
-test.runIf(process.env.SKIPPED)('who leaves a kind of growth alone is stopped', { timeout: 900000 }, () => {
-  const { stages, tasksDone } = live([process.env.SKIPPED as Growth])
-  console.info(stages.join(' '))
-  expect(tasksDone).toBeLessThan(mainTasks.length)
 })

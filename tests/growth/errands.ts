@@ -25,11 +25,12 @@ import { goodsOf } from '../../server/features/malls'
 import { isLocked } from '../../server/goods/chosen'
 import { parseItems } from '../../server/goods/items'
 import { heroRoom } from '../../server/goods/leader'
+import { type OwnedHero, wornBy } from '../../server/goods/owned'
 import { canPay } from '../../server/goods/pay'
 import { isOpen } from '../../server/opened'
 import { findRow, rowOf, rowsOf } from '../../server/rows'
 import { taskOf, taskPlans } from '../../server/tasks/groups'
-import { fighters } from './heroes'
+import { dress, fighters } from './heroes'
 import type { Life } from './life'
 
 const open = (life: Life, funcId: number) => isOpen(life.one.player, funcId)
@@ -66,6 +67,15 @@ export function claim(life: Life): void {
   }
 }
 
+const qualityAt = (hero: OwnedHero, slot: number) => {
+  const piece = wornBy(hero, ItemType.Equip)[slot]
+  return piece ? rowOf(TplType.Equip, piece.tid).quality : -1
+}
+
+/** How many slots of a hero hold something as good as that. */
+const finery = (hero: OwnedHero, quality: number) =>
+  [1, 2, 3, 4].filter(slot => qualityAt(hero, slot) >= quality).length
+
 /** Opens whatever can be opened. */
 export function unpack(life: Life): void {
   const { role } = life
@@ -76,15 +86,14 @@ export function unpack(life: Life): void {
       life.ask(MsgSrvBag.ItemUseReq, { type, tid, num: prop.batchUse ? num : 1 })
     if (prop.type === PropType.ChosenGift) life.ask(MsgSrvBag.ItemZXUseReq, { tid, indexes: [0], num: 1 })
     if (tid === propIds.growthGift) life.ask(MsgSrvBag.LianKaiLiBaoGetReq, { itemUid: uid })
-    for (let box = 0; (tid === propIds.equipCrate || tid === propIds.equipCrateRandom) && box < num; box++) {
+    const crate = findRow(TplType.EquipBox, tid)
+    for (let box = 0; crate && box < num && life.grows('gear'); box++) {
       // For whoever wears the least.
-      const poorest = fighters(life).toSorted(
-        (a, b) => Object.keys(a.equipsOn?.equipMap ?? {}).length - Object.keys(b.equipsOn?.equipMap ?? {}).length,
-      )[0]!
-      const worn = Object.keys(poorest.equipsOn?.equipMap ?? {})
-      const pos = [1, 2, 3, 4].find(slot => !worn.includes(String(slot))) ?? 1
+      const poorest = fighters(life).toSorted((a, b) => finery(a, crate.quality) - finery(b, crate.quality))[0]!
+      const pos = [1, 2, 3, 4].find(slot => qualityAt(poorest, slot) < crate.quality) ?? 1
       const { job, camp } = rowOf(TplType.Hero, poorest.tid)
       life.ask(MsgSrvBag.PropEquipZxReq, { tid, job, pos, campMark: Math.min(camp, 4) })
+      dress(life)
     }
   }
   for (const { tid, type, num } of [...role.items]) {
@@ -101,8 +110,29 @@ function callGuest(life: Life, type: number): boolean {
   return life.has(ItemType.Prop, propIds.grandInvitation) < before
 }
 
+/** From which camps to invite: whoever thinks of camps asks for more of the one that fights. */
+function kinCalls(life: Life): number[] {
+  const kin = (camp: number) => fighters(life).filter(({ tid }) => rowOf(TplType.Hero, tid).camp === camp).length
+  const camps = [1, 2, 3, 4]
+  const order = life.grows('camps')
+    ? camps.toSorted((a, b) => kin(b) - kin(a))
+    : camps.map(camp => ((camp + (life.role.deeds.campSummon ?? 0)) % 4) + 1)
+  return order.flatMap(camp => [192 + camp * 10, 191 + camp * 10])
+}
+
+/** Wishes for three of the rarest: those who get on with everybody, and one of the camp that fights. */
+function wish(life: Life): void {
+  const [own] = kinCalls(life)
+  const camps = [5, 6, Math.floor((own! - 192) / 10)]
+  const heros = camps.map(
+    camp => rowsOf(TplType.HeroCallWish).find(({ tid }) => rowOf(TplType.Hero, tid).camp === camp)!.tid,
+  )
+  if (!life.role.summon.hasWished) life.ask(MsgSrvHeroCall.SuperCallDesiredHeros, { heros })
+}
+
 /** Invites as many heroes as there are invitations and seats for. */
 export function invite(life: Life): void {
+  wish(life)
   const calls: [type: number, count: number][] = [
     [2, 10],
     [1, 1],
@@ -144,7 +174,7 @@ export function invite(life: Life): void {
       life.ask(MsgSrvAstrology.LuckyDrawDataReq, { type })
     }
   }
-  for (const type of [202, 201, 212, 211, 222, 221, 232, 231]) {
+  for (const type of kinCalls(life)) {
     const { count } = rowOf(TplType.HeroCall, type)
     if (life.has(ItemType.Prop, propIds.campInvitation) >= count && heroRoom(role) >= count)
       life.ask(MsgSrvHeroCall.CallReq, { type })

@@ -19,6 +19,9 @@ type HeroRow = ReturnType<typeof rowOfHero>
 const fronts = new Set([1, 4])
 const cells = { front: [2, 1, 3], back: [8, 10, 9] }
 
+/** The level that counts: its own, or what the world tree lends. */
+const shown = ({ level, shareLevel }: OwnedHero) => shareLevel || level
+
 /** Whoever fights in the main story. */
 export const fighters = ({ role }: Life): OwnedHero[] => heroesOf(role, teamOf(role))
 
@@ -52,23 +55,26 @@ export function arrange(life: Life): void {
   if (!life.grows('team')) return
   const { role } = life
   const all = candidates(life)
-  const teams = [all.slice(0, 6)]
+  // Whoever thinks nothing of camps takes the best of each.
+  const best = (camp: number) => all.find(hero => rowOfHero(hero).camp === camp) ?? []
+  const mixed = [1, 2, 3, 4, 5, 6].flatMap(best)
+  const teams = life.grows('camps') ? [all.slice(0, 6)] : [[...new Set([...mixed, ...all])].slice(0, 6)]
   if (life.grows('camps'))
-    for (let camp = 1; camp <= 6; camp++)
-      for (const size of [3, 4, 5]) {
-        const kin = all.filter(hero => rowOfHero(hero).camp === camp).slice(0, size)
-        teams.push([...kin, ...all.filter(hero => !kin.includes(hero))].slice(0, 6))
-      }
-  const level = Math.max(...role.heroes.map(hero => hero.level))
+    for (const own of [1, 2, 3, 4]) {
+      // The last two camps are kin to everybody.
+      const kin = all.filter(hero => [own, 5, 6].includes(rowOfHero(hero).camp)).slice(0, 5)
+      teams.push([...kin, ...all.filter(hero => !kin.includes(hero))].slice(0, 6))
+    }
+  const top = Math.max(...role.heroes.map(hero => hero.level))
   const before = teamOf(role)
   const worth = (heroes: readonly OwnedHero[]) => {
-    // As they would be once they were fed.
-    const grown = heroes.map(hero => ({ ...hero, level, grade: Math.min(rowOfHero(hero).maxGrade, hero.grade) }))
+    // As they would be after some days: whoever is new takes long to feed.
+    const grown = heroes.map(hero => ({ ...hero, level: Math.round(shown(hero) + (top - shown(hero)) * 0.6) }))
     const attrs = fightAttrs({ ...role, heroes: grown }, { ...before, grids: seated(heroes) })
     return [...attrs.values()].reduce((sum, attr) => sum + powerOf(worldTables, attr), 0)
   }
-  const best = teams.map(team => ({ team, worth: worth(team) })).toSorted((a, b) => b.worth - a.worth)[0]!.team
-  const grids = seated(best)
+  const chosen = teams.map(team => ({ team, worth: worth(team) })).toSorted((a, b) => b.worth - a.worth)[0]!.team
+  const grids = seated(chosen)
   const seats = (list: readonly { uid: string; pos: number }[]) =>
     list
       .map(({ uid, pos }) => `${uid}${pos}`)
@@ -79,10 +85,13 @@ export function arrange(life: Life): void {
   life.ask(MsgSrvBattle.PositionUpdateReq, { funcPosition: { funcId: FuncId.ZhuXian, positions } })
 }
 
-/** Levels all that fight, evenly. */
+/** Levels all that fight, evenly; the world tree grows with six, so others eat along for those below it. */
 export function feed(life: Life): void {
   if (!life.grows('levels')) return
-  let hungry = fighters(life)
+  const seated = (hero: OwnedHero) => !!hero.shareLevel
+  const team = fighters(life).filter(hero => !seated(hero))
+  const others = candidates(life).filter(hero => !seated(hero) && !team.includes(hero))
+  let hungry = [...team, ...others.toSorted((a, b) => b.level - a.level)].slice(0, 6)
   for (;;) {
     const hero = hungry.toSorted((a, b) => a.level - b.level)[0]
     if (!hero) return
@@ -106,7 +115,7 @@ export function dress(life: Life): void {
         .filter(({ type, tid }) => {
           if (type !== ItemType.Equip) return false
           const row = rowOf(TplType.Equip, tid)
-          return row.type === slot && row.job === job && row.onLevel <= hero.level
+          return row.type === slot && row.job === job && row.onLevel <= shown(hero)
         })
         .toSorted((a, b) => quality(b.tid) - quality(a.tid))[0]
       return best && (!worn || quality(best.tid) > quality(worn.tid)) ? best.uid : []

@@ -94,12 +94,7 @@ test('pass rewards are claimed one by one, and lead back to the road', async () 
       return `${labTitle.string} ${btnGet.active ? '领取' : btnGo.active ? '前往' : unFinished.active ? '未达成' : ''}`
     })
   client.frames(500)
-  expect(shown()).toEqual([
-    '通关1-10(1-20) 领取',
-    '通关1-20(1-20) 领取',
-    '通关1-30(1-20) 前往',
-    '通关1-40(1-20) 未达成',
-  ])
+  expect(shown()).toEqual(['通关1-10(1-20) 领取', '通关1-15(1-20) 领取', '通关1-20(1-20) 领取', '通关1-25(1-20) 前往'])
   const claimFirst = async () => {
     client.tap((view.list.getCell(0) as ZhuXianPassRewardCell).btnGet)
     await client.settle()
@@ -107,7 +102,9 @@ test('pass rewards are claimed one by one, and lead back to the road', async () 
   }
   expect([DotTool.isShow(DotType.ZhuxianPassRwd), await claimFirst()]).toEqual([true, true])
   expect(client.sent(MsgSrvZhuXian.AdventurePassRewardReq)).toEqual([{ id: 10 }])
-  expect(shown()[0]).toBe('通关1-20(1-20) 领取')
+  expect(shown()[0]).toBe('通关1-15(1-20) 领取')
+  RewardMan.getIns().close()
+  expect(await claimFirst()).toBe(true)
   RewardMan.getIns().close()
   expect(await claimFirst()).toBe(false)
 })

@@ -139,7 +139,7 @@ test('the reward for a boss waits until it is taken, once', async () => {
   client.tap(home.btnPassReward)
   await client.settle()
   expect([client.sent(MsgSrvZhuXian.AdventurePassRewardReq), role.stagePrizes]).toEqual([[{ id: 10 }], [10]])
-  expect(home.labRwd.string).toContain('>9<')
+  expect(home.labRwd.string).toContain('>4<')
   Game.msg.sendSrv(MsgSrvZhuXian.AdventurePassRewardReq, { id: 10 })
   Game.msg.sendSrv(MsgSrvZhuXian.AdventurePassRewardReq, { id: 20 })
   await client.settle()

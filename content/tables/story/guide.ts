@@ -59,9 +59,17 @@ const groups: Partial<GuideRow>[][] = [
     { ...say('做完一站的事，就能领一站的奖。听说第二站有口锅，专等着认主人。'), openUIName: 'master/MasterLu' },
   ],
   [],
+  [
+    after(PRESENTS, say('这套厨具是给我的？！坊主，快帮我穿上，我保证更扛揍！')),
+    tap('city/BottomBar', 'zjm_shiling', '找到我，点“一键装备”，四件全穿上！', 3),
+  ],
   [],
   [],
   [],
+  [
+    after(PRESENTS, say('同系的食灵凑在一桌，攻击和生命都会涨，人越多涨得越多！')),
+    say('收好这几封同乡会请柬，想请哪一系就请哪一系。出战前在布阵里换上他们吧。'),
+  ],
   [],
   [
     after(PRESENTS, say('铁砧都敲响了，您还系着洗碗的围裙！该写转正申请了。')),

@@ -6,7 +6,9 @@ import { fragment, gain, prop, round } from '../../goods'
 import { pictureNames } from '../../looks'
 import { MANOR_STAGE } from '../../manor'
 import { opens, stage } from '../../opening'
+import { along, type Steps } from '../../pace'
 import { defineTable, text } from '../../table'
+import { kit } from '../crates'
 
 opens(1003, '加速补给', stage(8), 'stopwatch_orange', 200)
 
@@ -19,40 +21,51 @@ const stages = chapters.flatMap((chapter, index) =>
  * How strong the enemies of some stages are; between them the road rises evenly. At the eighth stage heroes must have
  * been fed. From there on whoever uses all that makes a team stronger goes on every day, and nobody else does for long.
  */
-const steps: [stage: number, level: number][] = [
+const steps: Steps = [
   [1, 1],
   [4, 3],
   [7, 11],
   [8, 14],
   [12, 18],
-  [25, 24],
-  [40, 39],
-  [60, 46],
-  [78, 54],
-  [103, 70],
-  [139, 94],
-  [174, 116],
-  [208, 136],
-  [259, 160],
-  [328, 180],
-  [396, 200],
-  [465, 222],
-  [540, 244],
+  [25, 26],
+  [40, 42],
+  [60, 54],
+  [80, 68],
+  [110, 98],
+  [140, 124],
+  [158, 150],
+  [175, 170],
+  [192, 184],
+  [210, 197],
+  [246, 220],
+  [280, 246],
+  [316, 270],
+  [356, 296],
+  [396, 312],
+  [434, 324],
+  [472, 335],
+  [540, 350],
 ] // biome-ignore format: a table
 
-function levelAt(stage: number): number {
-  const next = Math.max(
-    1,
-    steps.findIndex(([to]) => to >= stage),
-  )
-  const [[from, low], [to, high]] = [steps[next - 1]!, steps[next]!]
-  return Math.round(low + ((high - low) * (stage - from)) / (to - from))
+/** The road dresses a team: in each of these chapters whole sets of gear wait, of a quality that can be worn there. */
+const kits: [chapterId: number, quality: number][] = [
+  [1, 2],
+  [2, 3],
+  [3, 4],
+  [5, 5],
+]
+const LAST_KITS = 6
+
+function kitAt(chapterId: number, place: number): string | null {
+  if (chapterId >= 7 && chapterId <= 14) return place === 10 ? kit(LAST_KITS) : null
+  const quality = kits.find(([id]) => id === chapterId)?.[1]
+  return quality && place >= 15 && place % 5 === 0 ? kit(quality) : null
 }
 
 /** A single fighter at first, a full table soon. */
 function enemiesOf(stage: number): Enemy[] {
   const { chapter, place } = stages[stage - 1]!
-  const level = levelAt(stage)
+  const level = along(steps, stage)
   const count = 1 + [2, 5, 7, 8, 12].filter(from => stage >= from).length
   const team = crowd(chapter.pests, count, level, stage - 1)
   if (place % 10 === 0)
@@ -86,7 +99,8 @@ defineTable(
       dropID: `${ItemType.Prop}:${Math.ceil(chapterId / 6)}`,
       newdropRwd: isBoss ? prop.flame(1) : null,
       dropRwd: `${prop.expBento(1)}#${prop.goldJar(1)}`,
-      extraRwd: isBoss ? gain({ shards: 50 }, prop.invitation(1)) : null,
+      extraRwd:
+        [kitAt(chapterId, place), isBoss && gain({ shards: 50 }, prop.invitation(1))].filter(Boolean).join('#') || null,
       sectionRwd: gain(
         { gold: round(300 + id * 60), leaderExp: round(40 + id * 12), heroExp: round(150 + id * 30) },
         ...(isBoss ? [prop.grandInvitation(1)] : []),

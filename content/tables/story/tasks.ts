@@ -33,6 +33,9 @@ export function tasks(firstId: number, step: number, lines: TaskLine[]): number[
 
 const pass = (stage: number): Goal => ({ on: 'stage', stage })
 
+/** What the first spirit of all can wear at once. */
+const firstGear = [241, 242, 243, 244].map(tid => `2:${tid}:1`).join('#')
+
 /** The main line, one after the other. */
 export const mainTasks = tasks(110010, 10, [
   [
@@ -49,10 +52,19 @@ export const mainTasks = tasks(110010, 10, [
   ['饭团也能顶岗', '用饭团替身给食灵升星1次', { on: 'heroStarUp' }, 1, gain({ heroExp: 3000 }), 2600],
   ['街坊的拜托', '通过主线1-5', pass(5), 1, gain({ shards: 100 }, prop.surpriseGift(1)), 200],
   ['锅自己会热', '领取1次挂机收益', { on: 'idleReward' }, 1, prop.expBento(5), 200],
-  ['刀工考试', '通过主线1-10，别让薯十三看见歪的', pass(10), 1, prop.grandInvitation(2), 200],
+  ['刀工考试', '通过主线1-10，别让薯十三看见歪的', pass(10), 1, `${prop.grandInvitation(2)}#${firstGear}`, 200],
+  ['人靠衣装', '让食灵穿上4件厨具', { on: 'gearWorn' }, 4, prop.expBento(5), 2600],
   ['像个老板了', '主角达到10级', { on: 'level' }, 10, gain({ shards: 200 }), 200],
   ['今日特供', '完成1次日常副本', { on: 'dungeon' }, 1, prop.flame(50), 900],
-  ['让一让让一让', '通过主线1-20', pass(20), 1, `${prop.grandInvitation(3)}#${prop.chooseGift(1)}`, 200],
+  [
+    '让一让让一让',
+    '通过主线1-20',
+    pass(20),
+    1,
+    [prop.grandInvitation(3), prop.chooseGift(1), prop.campInvitation(5)].join('#'),
+    200,
+  ],
+  ['老乡见老乡', '让3名同系食灵一起上阵，光系暗系跟谁都是老乡', { on: 'kinInTeam' }, 3, prop.campInvitation(5), 200],
   ['捂耳朵', '通过主线1-30', pass(30), 1, prop.flame(100), 200],
   ['转正申请', '主角进阶1次，围裙换新的', { on: 'leaderGrade' }, 2, prop.oldAsh(40), 1601],
   ['饱是什么', '通过主线1-40，请小崽子吃顿热的', pass(40), 1, prop.grandInvitation(10), 200],

@@ -62,8 +62,8 @@ const paid = [10, 20, 30]
 /** The first enemies of each bout, and its last ones. */
 const levels = [
   [8, 55],
-  [30, 110],
-  [60, 190],
+  [40, 150],
+  [110, 300],
 ] as const
 
 /** In the order of the camps. */

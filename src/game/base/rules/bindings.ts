@@ -71,6 +71,10 @@ export function bindingSupport(tables: Tables, camps: readonly number[]): Suppor
   return { attrs: [attr], skills: rows.flatMap(({ skill }) => skill || []) }
 }
 
+/** How many fight as heroes of one camp; the last two camps are kin to everybody. */
+export const mostKin = (counts: CampCounts): number =>
+  Math.max(...PLAIN.map(camp => counts[camp] ?? 0)) + (counts[LIGHT] ?? 0) + (counts[DARK] ?? 0)
+
 function dropWild(counts: CampCounts): void {
   delete counts[LIGHT]
   delete counts[DARK]

@@ -1,0 +1,27 @@
+/** Numbers that rise evenly from one given point to the next: [at, value], and the last value for ever. */
+export type Steps = readonly (readonly [at: number, value: number])[]
+
+export function along(steps: Steps, at: number): number {
+  const next = steps.findIndex(([to]) => to >= at)
+  if (next <= 0) return steps.at(next)![1]
+  const [[from, low], [to, high]] = [steps[next - 1]!, steps[next]!]
+  return Math.round(low + ((high - low) * (at - from)) / (to - from))
+}
+
+/** What a team for which everything is done beats without haste, by its leader's level: the level of six enemies. */
+const pace: Steps = [
+  [8, 6],
+  [14, 11],
+  [20, 20],
+  [30, 44],
+  [35, 72],
+  [40, 98],
+  [45, 122],
+  [50, 148],
+  [57, 182],
+  [65, 220],
+  [78, 280],
+  [100, 340],
+] // biome-ignore format: a table
+
+export const enemiesFor = (leaderLevel: number): number => along(pace, leaderLevel)
