@@ -93,11 +93,13 @@ export default prefab(ACTHcPanel, view => (
     <IconButton icon="img/enter/icon/present_red" right={20} top={140} add={[use(FgEnterIcon)]}>
       限时礼包
     </IconButton>
-    <Pages ref={view.pages} page={award} {...PAGE} top={700} centerX={0} />
-    <Row gap={STEP - 108} top={1320} centerX={0}>
-      {[0, 1, 2, 3, 4].map(index => (
-        <Cell of={sign} ref={view.signs[index]!} />
-      ))}
-    </Row>
+    <Area left={0} right={0} top={660} bottom={0}>
+      <Pages ref={view.pages} page={award} {...PAGE} y={90} />
+      <Row gap={STEP - 108} y={-310}>
+        {[0, 1, 2, 3, 4].map(index => (
+          <Cell of={sign} ref={view.signs[index]!} />
+        ))}
+      </Row>
+    </Area>
   </Area>
 ))
