@@ -1,4 +1,4 @@
-import { Component, type Point, type TouchEvent, TouchType } from '#engine'
+import { Component, type Point, screen, type TouchEvent, TouchType } from '#engine'
 import type { Team } from '#game/base/data/position/PositionData'
 import { MsgCliPosition } from '#game/base/msg/MsgDef'
 import { UILayer } from '#game/base/ui/UILayer'
@@ -17,6 +17,10 @@ const NOWHERE = -1
 
 /** How far a dragged figure stays from the edges of the screen; below it lies the hero list. */
 const EDGES = { side: 81, bottom: 400 } as const
+
+/** On higher screens than this the rows lie further apart: a screen higher by `all` would double their distance. */
+const ROOM = { from: 1920, all: 1100 } as const
+const spread = () => 1 + Math.max(0, screen.height - ROOM.from) / ROOM.all
 
 /** The opponent sees the columns the other way round. */
 const mirrored = (cell: number) => (cell > 7 ? cell - 7 : cell < 4 ? cell + 7 : cell)
@@ -50,6 +54,8 @@ export class PositionSetGroup extends Component {
   private firstPlace: Point | null = null
 
   onLoad(): void {
+    const apart = spread()
+    for (const { node } of [...this.positionCircles, ...this.models]) node.y *= apart
     for (const [index, model] of this.models.entries()) {
       model.settle(index + 1, model.node)
       model.node.zIndex = drawOrder(index + 1)
