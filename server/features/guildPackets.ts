@@ -1,3 +1,4 @@
+import type { GuildPacket } from '#game/base/data/guild/records'
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { guildRefusals } from '../../content/tables/guild'
@@ -66,14 +67,12 @@ function give(player: Player, tid: number): void {
   if (role.packets.sent[row.id]) return void refuse(player, refusals.alreadyDone)
   role.packets.sent[row.id] = true
   tellOwn(player)
-  givePacket(world, guild, role, row.id)
+  const packet = givePacket(world, guild, role, row.id)
   reward(player, row.rwd)
-  later(() => letTownTake(world, guild))
+  later(() => letTownTake(world, guild, packet))
 }
 
-function letTownTake(world: World, guild: Guild): void {
-  const packet = guild.packets?.at(-1)
-  if (!packet) return
+function letTownTake(world: World, guild: Guild, packet: GuildPacket): void {
   for (const { id, name } of townsfolkIn(world, guild).slice(0, TOWN_TAKES))
     if (!packet.takers.some(({ uid }) => uid === id)) packet.takers.push({ uid: id, name })
   tellAllPackets(world, guild)

@@ -34,8 +34,9 @@ export function tellAllPackets(world: World, guild: Guild): void {
   }
 }
 
-export function givePacket(world: World, guild: Guild, sender: Role, tid: number): void {
+export function givePacket(world: World, guild: Guild, sender: Role, tid: number): GuildPacket {
   const packet = { uid: randomUUID(), tid, sender: senderOf(sender), total: SHARES, takers: [], time: world.now() }
   guild.packets = [...(guild.packets ?? []), packet]
   tellAllPackets(world, guild)
+  return packet
 }
