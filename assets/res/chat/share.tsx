@@ -1,8 +1,8 @@
 import type { LayoutNode, Node, Sink } from '#engine'
-import { Button, CloseHint, Popup, Row, Text } from '#kit'
+import { Button, type Caption, CloseHint, Popup, Row, Text } from '#kit'
 
 /** Asks in which channel something is to be shown. */
-export const shareChannels = (title: string, view: { btnWorld: Sink<Node>; btnCross: Sink<Node> }): LayoutNode => (
+export const shareChannels = (title: Caption, view: { btnWorld: Sink<Node>; btnCross: Sink<Node> }): LayoutNode => (
   <Popup title={title} width={860} gap={32}>
     {/* One line for each channel. */}
     <Text width={370} align="center">

@@ -2,4 +2,4 @@ import { prefab } from '#engine'
 import { HCChooseShowChannelView } from '#game/play/heroCall/CallResult/share/HCChooseShowChannelView'
 import { shareChannels } from '../../chat/share'
 
-export default prefab(HCChooseShowChannelView, view => shareChannels('分享食灵', view))
+export default prefab(HCChooseShowChannelView, view => shareChannels(view.labTitle, view))

@@ -48,6 +48,6 @@ export class SportsPrizeView extends UIView<{ title: string; prizes: readonly Pr
 /** Rewards by place, as prizes. */
 export const placePrizes = (rows: readonly PlaceRow[]): Prize[] =>
   rows.map(({ begin, end, reward }) => ({
-    name: end === begin ? LangTool.getStr('第{s0}名', [begin]) : LangTool.getStr('第{s0}-{s1}名', [begin, end ?? '']),
+    name: LangTool.getStr(!end ? '第{s0}名起' : end === begin ? '第{s0}名' : '第{s0}-{s1}名', [begin, end ?? '']),
     reward,
   }))

@@ -121,6 +121,6 @@ export class PointRecordView extends UIView<unknown> {
 
   private share(): void {
     const onChoose = (channel: number) => ChatContentTool.shareWarResult(this.mine, channel)
-    HCChooseShowChannelMan.getIns().open({ onChoose })
+    HCChooseShowChannelMan.getIns().open({ onChoose, title: '分享战绩' })
   }
 }

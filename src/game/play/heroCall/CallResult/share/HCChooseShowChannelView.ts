@@ -1,13 +1,15 @@
-import type { Node } from '#engine'
+import type { Label, Node } from '#engine'
 import { ChatData } from '#game/base/data/chat/ChatData'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 
 interface ChooseParam {
   onChoose: (channel: number) => void
+  title?: string
 }
 
 /** Asks who shall hear of a result. */
 export class HCChooseShowChannelView extends UIView<ChooseParam> {
+  labTitle!: Label
   btnWorld!: Node
   btnCross!: Node
   private onChoose: ChooseParam['onChoose'] | null = null
@@ -19,7 +21,8 @@ export class HCChooseShowChannelView extends UIView<ChooseParam> {
     ]
   }
 
-  override onOpen({ onChoose }: ChooseParam): void {
+  override onOpen({ onChoose, title = '分享食灵' }: ChooseParam): void {
+    this.labTitle.string = title
     this.onChoose = onChoose
   }
 
