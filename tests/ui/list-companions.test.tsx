@@ -8,7 +8,7 @@ import { FoldListData } from '#game/base/ui/comp/FoldListData'
 import { ScrollArrow } from '#game/base/ui/comp/ScrollArrow'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { box } from '../engine/stage'
-import { frame, pass, startGame } from './game'
+import { frame, pass, startGame, tap } from './game'
 
 beforeAll(startGame)
 beforeEach(() => {
@@ -132,4 +132,19 @@ test('an arrow shows while there is more to see, also after the content grew', (
     seen.push(arrow.active)
   }
   expect(seen).toEqual([false, true, false, true])
+})
+
+test('the arrow at the right of tabs leads on to the next ones, up to the last', () => {
+  const node = sample()
+  const scroll = node.addComponent(ScrollView, { vertical: false, horizontal: true })
+  const arrow = box(node, 'arrow', 200, 0, 50, 50)
+  scroll.content.setSize(700, 300)
+  node.addComponent(ScrollArrow, { arrow })
+  frame()
+  const places = [1, 2].map(() => {
+    tap(arrow)
+    pass(400)
+    return scroll.offset.x
+  })
+  expect([places, arrow.active]).toEqual([[300, 400], false])
 })

@@ -1,6 +1,8 @@
-import { Component, type Node, NodeEvent, ScrollView } from '#engine'
+import { Component, type Node, NodeEvent, ScrollView, TouchType } from '#engine'
 
-/** Shows an arrow while the node's scroll view has more below, or to the right. */
+const SECONDS = 0.3
+
+/** Shows an arrow while the node's scroll view has more below, or to the right. The one at the right also leads there. */
 export class ScrollArrow extends Component {
   arrow: Node | null = null
 
@@ -11,6 +13,11 @@ export class ScrollArrow extends Component {
     this.node.on(NodeEvent.SizeChanged, this.check, this)
     scroll.content.on(NodeEvent.SizeChanged, this.check, this)
     this.check()
+    if (!scroll.vertical) this.arrow?.on(TouchType.End, () => this.leadOn(scroll))
+  }
+
+  private leadOn(scroll: ScrollView): void {
+    scroll.scrollToOffset({ x: Math.min(scroll.offset.x + this.node.width, scroll.maxOffset.x) }, SECONDS)
   }
 
   private check(): void {
