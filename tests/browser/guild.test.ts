@@ -58,6 +58,28 @@ async function share(giver: Player, taker: Player): Promise<void> {
   await taker.tap('city/BottomBar', '#zjm_xiehui')
 }
 
+/** The president makes the other one president and goes; who is alone then closes the doors. */
+async function partWays(president: Player, next: Player): Promise<void> {
+  for (const player of [president, next]) {
+    await player.tap('notice/MsgBox', 'yes')
+    await player.tap('city/BottomBar', '#zjm_xiehui')
+    await player.tap('guild/Guild', 'btnMember')
+  }
+  await president.tap('guild/GuildMember', 'GuildMembersView.list.cells.1.btnManage')
+  await president.tap('guild/GuildPost', 'btnAbdicate')
+  await president.tap('notice/MsgBox', 'yes')
+
+  await next.tap('guild/GuildMember', 'GuildMembersView.list.cells.1.btnManage')
+  await next.opened('guild/GuildPost')
+  await president.tap('guild/GuildMember', 'GuildMembersView.btnQuit')
+  await president.tap('notice/MsgBox', 'yes')
+  await president.opened('guild/GuildList')
+  await next.closed('guild/GuildPost')
+  await next.tap('guild/GuildMember', 'GuildMembersView.btnDisband')
+  await next.tap('notice/MsgBox', 'yes')
+  await next.opened('guild/GuildList')
+}
+
 /** Buys the book that a talent needs, and learns it. */
 async function learn(player: Player): Promise<void> {
   await player.tap('guild/Guild', 'btnShop')
@@ -90,7 +112,7 @@ async function fightBoss(player: Player): Promise<void> {
   await expect.poll(() => player.read('guild/boss/GuildBoss', 'labBest')).toBe(`${damage}`)
 }
 
-test('one player founds a guild, another is taken in, they work, share, learn and fight in it, and it outlives the server', async () => {
+test('one player founds a guild, another is taken in, they work, share, learn and fight in it; it outlives the server, and they part', async () => {
   const [fu, man] = await Promise.all([enter('阿福'), enter('小满')])
   await fu.tap('guild/GuildList', 'btnCreate')
   await fu.write('guild/GuildCreate', 'inputName', '深夜食堂')
@@ -123,4 +145,7 @@ test('one player founds a guild, another is taken in, they work, share, learn an
   const before = structuredClone(guild(fu))
   await house.restart(async () => {})
   expect(guild(man)).toEqual(before)
+
+  await partWays(fu, man)
+  expect([guild(fu), guild(man)]).toEqual([null, null])
 }, 400000)
