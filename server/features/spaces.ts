@@ -1,8 +1,10 @@
 import { MsgSrvDecorate, MsgSrvQiecuo } from '#game/base/msg/MsgDef'
+import { bondRate } from '#game/base/rules/bonds'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/space/messages'
 import '../../content/tables/atlas'
+import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import { sideOf } from '../battle/sides'
 import { showFight } from '../battle/watched'
@@ -11,18 +13,11 @@ import { guildOf } from '../guild/guilds'
 import { isOpen } from '../opened'
 import { showHeroes, snapshotOf } from '../people'
 import { refuse } from '../refuse'
-import { rowOf, rowsOf } from '../rows'
+import { rowOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { skinsOf } from './decorations'
 
 const funcId = FuncId.QieCuo
-
-/** The share of all bonds between characters that somebody has joined. */
-function bondRate({ bonds }: Role): number {
-  const members = rowsOf(TplType.TujianYoke).reduce((sum, { heroIds }) => sum + String(heroIds).split('#').length, 0)
-  const joined = Object.values(bonds).reduce((sum, { actives }) => sum + actives.length, 0)
-  return members ? joined / members : 0
-}
 
 /** Townsfolk never looked into their atlas. */
 const metBy = ({ met, heroes }: Role): number =>
@@ -55,7 +50,7 @@ export const spaces: Feature = {
         ...snapshotOf(other),
         ...showHeroes(other),
         guildName: guildOf(player.world, other)?.name ?? '',
-        introductionRate: bondRate(other),
+        introductionRate: bondRate(worldTables, other.bonds),
         heroNum: metBy(other),
         skinNum: skinsOf(other),
       })

@@ -1,7 +1,9 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import type { PropData } from '#game/base/data/bag/items'
-import { MsgCliDecorate, MsgSrvBag, MsgSrvCommon, MsgSrvDecorate } from '#game/base/msg/MsgDef'
+import { membersOf } from '#game/base/data/tujian/TujianData'
+import { MsgCliDecorate, MsgSrvBag, MsgSrvCommon, MsgSrvDecorate, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
 import { DecorateType, ItemType } from '#game/base/util/def/Type'
 import { DotTool } from '#game/base/util/tool/DotTool'
@@ -153,6 +155,17 @@ test('another province comes with its first city, and the choice stays', async (
   expect([server().player.province, server().player.city]).toEqual([3, 301])
   expect(client.sent(MsgSrvDecorate.ChangeAreaReq)).toEqual([{ province: 3, city: 301 }])
   AreaSettingMan.getIns().close()
+})
+
+test('the own page tells how many bonds the player has joined, as others read it', async () => {
+  const bond = Game.tpl.getInfo(TplType.TujianYoke)[0]!
+  const [hero] = membersOf(bond)
+  server().met[Number(hero)] = false
+  Game.msg.sendSrv(MsgSrvHero.TujianYokeActiveReq, { tid: bond.id, protoId: hero! })
+  await client.settle()
+  const space = await client.open(Game.play.space)
+  expect(space.labAtlas.string).toMatch(/^[1-9]\d*%$/)
+  Game.play.space.close()
 })
 
 test('a gift code works once', async () => {

@@ -1,4 +1,5 @@
 import { MsgCliHero, MsgCliTujian, MsgSrvHero } from '#game/base/msg/MsgDef'
+import { bondRate } from '#game/base/rules/bonds'
 import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
@@ -166,9 +167,9 @@ export class TujianData {
     })
   }
 
-  /** The space page shows it; nothing counts towards it. */
+  /** From 0 to 1, as others see it of the player too. */
   getTotalYokeProgress(): number {
-    return 0
+    return bondRate(Game.tpl, this.yokeSrvData)
   }
 
   // ---- red dots ------------------------------------------------------------------------------------
