@@ -53,6 +53,15 @@ async function watch(): Promise<void> {
 
 const heroes = () => Game.data.bag.hero.list.map(({ tid }) => tid)
 
+test('wishes open as soon as the VIP level allows them', () => {
+  const { heroCallData, player } = Game.data
+  expect(heroCallData.isOpenWishList).toBe(false)
+  player.vip = 4
+  expect(heroCallData.isOpenWishList).toBe(true)
+  player.vip = 0
+  heroCallData.isOpenWishList = false
+})
+
 test('ten calls, ten more, and one display of all that came, each hero once in the bag', async () => {
   const before = heroes().length
   await client.open(Game.play.heroCall)

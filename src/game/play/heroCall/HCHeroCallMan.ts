@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import { MsgCliHeroCall, MsgSrvHeroCall, MsgSrvShop, MsgSrvStore } from '#game/base/msg/MsgDef'
+import { MsgCliHeroCall, MsgCliPlayer, MsgSrvHeroCall, MsgSrvShop, MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -41,6 +41,10 @@ export class HCHeroCallMan extends UIMan<HCHeroCallView> {
       }
     return {
       [MsgSrvHeroCall.BaseDataRec]: body => this.baseDataRec(body),
+      [MsgCliPlayer.VipChange]: () => {
+        heroCallData.openWishList()
+        this.sendCli(MsgCliHeroCall.Refresh)
+      },
       [MsgSrvHeroCall.CallRec]: ({ type, result, reward, fragments = [] }) => {
         // The page of the camps shows its own.
         if (type !== HeroCallMode.EliteWater)

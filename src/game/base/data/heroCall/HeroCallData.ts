@@ -84,7 +84,8 @@ export class HeroCallData {
     this.lastForceCallOfUp = remainTimes[HeroCallMode.Up] ?? 0
   }
 
-  private openWishList(): void {
+  /** By calls, or by the VIP level. */
+  openWishList(): void {
     const calls = [HeroCallType.Super1, HeroCallType.Super10].reduce(
       (sum, type) => sum + (this.callTypeStatus?.[type]?.callTimes ?? 0),
       0,
