@@ -67,7 +67,7 @@ const LEVELS_A_POINT = 5
 const LOST = { points: -10, coins: 10 }
 /** Each rival is drawn from so many who are nearest to a share of the player's power: one to beat, one to dare. */
 const NEAREST = 3
-const SHARES = [0.95, 1.1, 1.35]
+const SHARES = [1, 1.15, 1.4]
 const RECORDS = 20
 
 // ---- seasons -------------------------------------------------------------------------------------
