@@ -25,3 +25,19 @@ const pace: Steps = [
 ] // biome-ignore format: a table
 
 export const enemiesFor = (leaderLevel: number): number => along(pace, leaderLevel)
+
+/** The townsfolk, by their level, who are a match for somebody of a leader's level for whose team all is done. */
+const rivals: Steps = [
+  [20, 18],
+  [31, 32],
+  [35, 43],
+  [42, 55],
+  [50, 69],
+  [60, 79],
+  [70, 86],
+  [84, 98],
+  [100, 114],
+  [150, 170],
+]
+
+export const rivalsFor = (leaderLevel: number): number => along(rivals, leaderLevel)

@@ -5,6 +5,7 @@ import type { BattleRecord } from '#game/play/battle/record'
 import type { PointFight } from '#game/play/sports/messages'
 import type { PlaceRow } from '#game/play/sports/point/rows'
 import { gain } from '../../content/goods'
+import { rivalsFor } from '../../content/pace'
 import '../../content/tables/sports/point'
 import { refusals } from '../../content/tables/texts'
 import { luck } from '../battle/dice'
@@ -65,9 +66,11 @@ const WON = { points: 20, coins: 20 }
 /** Who beats old hands gets on faster: a point more for so many levels of theirs. */
 const LEVELS_A_POINT = 5
 const LOST = { points: -10, coins: 10 }
-/** Each rival is drawn from so many who are nearest to a share of the player's power: one to beat, one to dare. */
+/** Each rival is drawn from so many who are nearest to a share of what suits the player: one to beat, one to dare. */
 const NEAREST = 3
-const SHARES = [1, 1.15, 1.4]
+const SHARES = [1.03, 1.17, 1.4]
+/** Whoever fell below the first points meets weaker ones. */
+const suits = ({ player }: Role, points: number) => rivalsFor(player.level) * Math.min(1, points / FIRST_POINTS)
 const RECORDS = 20
 
 // ---- seasons -------------------------------------------------------------------------------------
@@ -160,7 +163,8 @@ function offer(player: Player): void {
       return points === null ? [] : { other, points }
     })
   const rivals = SHARES.map(share => {
-    const distance = ({ other }: (typeof rest)[number]) => Math.abs(other.player.power - share * role.player.power)
+    const distance = ({ other }: (typeof rest)[number]) =>
+      Math.abs(other.player.level - share * suits(role, arena.points))
     const [rival] = luck.pick(rest.toSorted((a, b) => distance(a) - distance(b)).slice(0, NEAREST), 1)
     rest.splice(rest.indexOf(rival!), 1)
     return rival!

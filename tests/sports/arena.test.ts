@@ -41,7 +41,7 @@ beforeEach(() => {
 test('a fight counts from the moment it was fought, whoever stays to see it', () => {
   challenge()
   const [before] = [points()]
-  expect([1020, 990]).toContain(before)
+  expect(before === 990 || before >= 1020).toBe(true)
   expect([one.role.arena.fights, one.told(MsgSrvPoint.ChallengeRes)]).toEqual([1, []])
   arrive()
   expect(one.told(MsgSrvPoint.GetOpponentRep)).toHaveLength(1)
@@ -50,6 +50,23 @@ test('a fight counts from the moment it was fought, whoever stays to see it', ()
   const results = one.told(MsgSrvPoint.ChallengeRes)
   expect(results.map(result => result.points)).toEqual([before])
   expect([points(), one.role.arena.fights]).toEqual([before, 1])
+})
+
+test('one rival to beat and one to dare, stronger for who rose and weaker for who lost a lot', () => {
+  const levels = (level: number, points: number) => {
+    gm(`level ${level}`)
+    one.role.arena.points = points
+    one.ask(MsgSrvPoint.GetOpponentReq, null as never)
+    return one
+      .told(MsgSrvPoint.GetOpponentRep)
+      .at(-1)!
+      .list.map(({ base }) => base.level)
+  }
+  const [grown, young, beaten] = [levels(60, 1000), levels(30, 1000), levels(60, 700)]
+  expect(grown).toEqual(grown.toSorted((a, b) => b - a))
+  expect(grown[0]! - grown[2]!).toBeGreaterThan(15)
+  expect(young[0]!).toBeLessThan(grown[2]!)
+  expect(beaten[2]!).toBeLessThan(grown[2]! - 10)
 })
 
 test('only somebody who was offered can be challenged, and once', () => {
