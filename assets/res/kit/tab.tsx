@@ -27,6 +27,8 @@ export interface TabFaceProps extends Omit<Place, 'children'> {
   dot?: Sink<Node>
   /** Red dots that light up on the tab by themselves. */
   dotTypes?: readonly number[]
+  /** Lies on both looks. */
+  mark?: LayoutNode
   children?: string
 }
 
@@ -40,6 +42,7 @@ export function TabFace({
   icon,
   dot,
   dotTypes,
+  mark,
   children,
   ...place
 }: TabFaceProps): LayoutNode {
@@ -80,6 +83,7 @@ export function TabFace({
     <Area {...box} {...place} width={width}>
       {face(false)}
       {face(true)}
+      {mark}
       {dot && <RedDot node={dot} active={false} right={-2} top={-4} />}
       {dotTypes && <Dot dots={dotTypes} right={-2} top={-4} />}
     </Area>

@@ -47,6 +47,8 @@ export interface TabsProps extends Omit<Flow, 'children'> {
   dots?: { readonly [index: number]: Sink<Node> }
   /** Red dots that light up on the tabs by themselves, by tab. */
   dotTypes?: readonly (readonly number[] | undefined)[]
+  /** What else lies on the tabs, by tab. */
+  marks?: readonly (LayoutNode | undefined)[]
 }
 
 /** A tab bar: `<Tabs ref={view.tab} labels={['日常', '周常']} />` */
@@ -63,6 +65,7 @@ export function Tabs({
   gap = 12,
   dots,
   dotTypes,
+  marks,
   add = [],
   ...place
 }: TabsProps): LayoutNode {
@@ -83,6 +86,7 @@ export function Tabs({
             icon={icons?.[i]}
             dot={dots?.[i]}
             dotTypes={dotTypes?.[i]}
+            mark={marks?.[i]}
             add={[use(TabCell1, { normalNode, selectNode }, cells[i]), guideKey(guides?.[i])]}
           >
             {label}

@@ -1,7 +1,9 @@
 import { Include, prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { MasterView } from '#game/play/master/MasterView'
 import { Area, Effect, Image, press, Screen, TabPages, Tabs } from '#kit'
+import { padlock } from '../../city/padlock'
 import attributes from '../../master/attributes'
 import { leaderFoot } from '../../master/foot'
 import hallows from '../../master/hallows'
@@ -29,6 +31,7 @@ export default prefab(MasterView, view => (
       width={936}
       guides={[undefined, 'zj_shengqi']}
       dotTypes={[[DotType.MasterAttrEnter], [DotType.HallowEnter], [DotType.HaloEnter]]}
+      marks={[undefined, padlock(FuncId.hallow), padlock(FuncId.halo), padlock(FuncId.vehicle)]}
       top={16}
       centerX={0}
     />
