@@ -12,17 +12,17 @@ export function along(steps: Steps, at: number): number {
 const pace: Steps = [
   [8, 6],
   [14, 11],
-  [20, 20],
-  [30, 44],
-  [35, 72],
-  [40, 98],
-  [45, 122],
-  [50, 148],
-  [57, 182],
-  [65, 220],
-  [78, 280],
-  [100, 340],
-] // biome-ignore format: a table
+  [20, 21],
+  [30, 48],
+  [35, 82],
+  [40, 118],
+  [45, 152],
+  [50, 186],
+  [57, 222],
+  [65, 262],
+  [78, 322],
+  [100, 375],
+]
 
 export const enemiesFor = (leaderLevel: number): number => along(pace, leaderLevel)
 

@@ -45,7 +45,7 @@ const steps: Steps = [
   [434, 324],
   [472, 335],
   [540, 350],
-] // biome-ignore format: a table
+]
 
 /** The road dresses a team: in each of these chapters whole sets of gear wait, of a quality that can be worn there. */
 const kits: [chapterId: number, quality: number][] = [

@@ -11,7 +11,7 @@ opens(5600, '元素圣殿', level(24), 'greek-temple_cyan', 5001)
 
 const STAGES = 15
 /** Enemies of the first stage, and what each further one adds. */
-const [FIRST, STEP] = [30, 20]
+const [FIRST, STEP] = [30, 28]
 
 interface Room {
   name: string
