@@ -20,6 +20,8 @@ import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/modules'
 import { passRewardsLeft } from '#game/play/zhuXian/stages'
 import { propIds } from '../../content/goods'
+import { DAY } from '../../server/calendar'
+import { countDeed } from '../../server/tasks/groups'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient
@@ -46,6 +48,13 @@ const reasons = () =>
   [...DotTool['_callerDic']].flatMap(([id, keys]) => [...keys].map(key => `${names[id]}: ${key}`)).sort()
 const send = <K extends MsgId>(id: K, body: MsgBody<K>) => Game.msg.sendSrv(id, body)
 
+/** As if the game had just been started. */
+async function freshLogin(): Promise<void> {
+  for (const keys of DotTool['_callerDic'].values()) keys.clear()
+  Game.play.func.funcIds = undefined
+  await client.connect('学徒')
+}
+
 test('nothing behind a locked door is marked, and a login marks what play had marked', async () => {
   await client.connect('学徒')
   await client.open(Game.play.city)
@@ -66,10 +75,21 @@ test('nothing behind a locked door is marked, and a login marks what play had ma
   const grown = reasons()
   expect(grown.length).toBeGreaterThan(20)
 
-  for (const keys of DotTool['_callerDic'].values()) keys.clear()
-  Game.play.func.funcIds = undefined
-  await client.connect('学徒')
+  await freshLogin()
   expect(reasons()).toEqual(grown)
+})
+
+test('new days mark what a login would mark', async () => {
+  const { role } = client.server.world.enrol('学徒')
+  for (const days of [1, 1, 5, 7]) {
+    // What can be claimed for these goes with the day, or with the event.
+    for (const deed of ['pay', 'guess', 'support'] as const) countDeed(role, deed, 50)
+    await client.gm('days 0')
+    await client.pass(days * DAY)
+    const marked = reasons()
+    await freshLogin()
+    expect(marked).toEqual(reasons())
+  }
 })
 
 /** What a player does about a dot until nothing is left to do. `daily`: the next day brings more of it. */

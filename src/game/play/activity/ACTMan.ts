@@ -1,4 +1,4 @@
-import { MsgCliCity, MsgCliPlayer, MsgCliTask, MsgSrvActivity, MsgSrvStore } from '#game/base/msg/MsgDef'
+import { MsgCliCity, MsgCliPlayer, MsgSrvActivity, MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -6,6 +6,7 @@ import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { ETEnterManager } from '#game/play/enter/ETEnterManager'
+import { onTasks } from '#game/play/task/onTasks'
 import type { ACTView } from './ACTView'
 import { ladderState, tabState } from './tabStates'
 
@@ -48,9 +49,10 @@ export class ACTMan extends UIMan<ACTView> {
         body => norTask.onClose(body),
         body => mission.onClose(body),
       ),
-      [MsgCliTask.TaskChange]: change => {
-        if (change.funcId === FuncId.CallWelfare || change.funcId === FuncId.TrainWelfare) refresh(change)
-      },
+      ...onTasks(
+        funcId => funcId === FuncId.CallWelfare || funcId === FuncId.TrainWelfare,
+        () => refresh(null),
+      ),
       [MsgCliPlayer.LevelChange]: refresh,
       [MsgCliCity.firstOpen]: refresh,
     }

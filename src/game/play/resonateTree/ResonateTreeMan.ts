@@ -5,6 +5,7 @@ import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType, JobType } from '#game/base/util/def/Type'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { serverNow } from '#game/base/util/tool/refreshRule'
 import { Game } from '#game/Game'
@@ -48,6 +49,11 @@ export class ResonateTreeMan extends UIMan<ResonateTreeView> {
       this.ui?.Blessing.updataUI()
       this.upLvDot()
     }
+    /** Those that ask whether the player can pay. */
+    const priceDots = () => {
+      this.ParyUpdateDot()
+      this.upLvDot()
+    }
     return {
       [MsgSrvResonateTree.ResonateTreeDataRep]: record => this.shareRec(record),
       [MsgSrvResonateTree.HeroPutRep]: ({ heroUid }) =>
@@ -87,14 +93,14 @@ export class ResonateTreeMan extends UIMan<ResonateTreeView> {
         blessed()
       },
       [MsgCliFunc.Init]: () => {
-        this.ParyUpdateDot()
+        priceDots()
         this.HangupUpdateDot()
       },
       [MsgCliFunc.Open]: ({ funcId }) => {
-        if (funcId === FuncId.Tree) this.ParyUpdateDot()
+        if (funcId === FuncId.Tree) priceDots()
       },
       [MsgCliBag.ItemChangeNum]: ({ type }) => {
-        if (type === ItemType.Wealth) this.ParyUpdateDot()
+        if (type === ItemType.Wealth || type === ItemType.Prop) priceDots()
       },
     }
   }
@@ -121,6 +127,8 @@ export class ResonateTreeMan extends UIMan<ResonateTreeView> {
     const now = serverNow()
     const done = boxes.some(({ endTime }) => endTime !== 0 && endTime <= now)
     setDots('拥有可领取祈愿奖励', done, [Tree_Enter, Tree_Tab])
+    const next = Math.min(...boxes.flatMap(({ endTime }) => (endTime > now ? endTime : [])))
+    if (next < Infinity) TimerTool.once(next - now, this, this.ParyUpdateDot)
     const free = boxes.some(({ open, noteId }) => open && !noteId)
     setDots('可祈愿', free && ResonateTool.getNeed(), [Tree_Enter, Tree_Tab])
   }
@@ -128,7 +136,9 @@ export class ResonateTreeMan extends UIMan<ResonateTreeView> {
   HangupUpdateDot(): void {
     const { data } = Game.data.resonateTreeData.HangupData
     if (!data || !this.checkOpen(null, false)) return
-    setDots('挂机奖励超过临界值', serverNow() - data.lastHangGotTime >= HOUR, [Tree_Enter])
+    const left = data.lastHangGotTime + HOUR - serverNow()
+    setDots('挂机奖励超过临界值', left <= 0, [Tree_Enter])
+    if (left > 0) TimerTool.once(left, this, this.HangupUpdateDot)
   }
 
   upLvDot(): void {

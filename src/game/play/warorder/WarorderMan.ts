@@ -1,4 +1,4 @@
-import { MsgCliFunc, MsgCliTask, MsgSrvWarOrder } from '#game/base/msg/MsgDef'
+import { MsgCliFunc, MsgSrvWarOrder } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIShowType, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -6,6 +6,7 @@ import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { ETEnterManager } from '#game/play/enter/ETEnterManager'
+import { onTasks } from '#game/play/task/onTasks'
 import type { WarorderView } from './WarorderView'
 
 export class WarorderMan extends UIMan<WarorderView> {
@@ -50,10 +51,10 @@ export class WarorderMan extends UIMan<WarorderView> {
       [MsgSrvWarOrder.WarOrderResp]: body => warOrder.updateSingleData(body),
       [MsgSrvWarOrder.WarOrderLevelResp]: body => warOrder.updateLevelData(body),
       [MsgSrvWarOrder.WarOrderMallResp]: body => warOrder.updateShopData(body),
-      [MsgCliTask.TaskInit]: () => warOrder.refreshTaskData(),
-      [MsgCliTask.TaskChange]: ({ funcId }) => {
-        if (funcId === FuncId.WarOrder) warOrder.refreshTaskData()
-      },
+      ...onTasks(
+        funcId => funcId === FuncId.WarOrder,
+        () => warOrder.refreshTaskData(),
+      ),
       [MsgCliFunc.Open]: ({ funcId }) => {
         if (funcId === FuncId.WarOrder) ETEnterManager.emitActiveState(funcId)
       },

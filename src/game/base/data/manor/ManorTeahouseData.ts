@@ -5,6 +5,7 @@ import { restOf } from '#game/base/rules/missions'
 import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
 import type { Handler } from '#game/base/util/Handler'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
@@ -98,8 +99,13 @@ export class ManorTeahouseData extends ManorBuildingData<TeahouseRecord> {
 
   /** Whether heroes are back from a mission. */
   isTeaHouseReceive(): boolean {
+    return this.rests.some(rest => rest <= 0)
+  }
+
+  /** How long each mission under way still takes. */
+  private get rests(): number[] {
     const { nowTime } = Game.data.server
-    return this.accepted.some(mission => restOf(Game.tpl, mission, nowTime) <= 0)
+    return this.accepted.map(mission => restOf(Game.tpl, mission, nowTime))
   }
 
   showFunDot(): void {
@@ -112,6 +118,8 @@ export class ManorTeahouseData extends ManorBuildingData<TeahouseRecord> {
     DotTool.setDot(DotType.ManorTeahouseEnter, '庄园茶楼', on)
     DotTool.setDot(DotType.ManorTeahouseAllReceive, '茶楼一键领取', receive)
     manorData.showDot()
+    const next = Math.min(...this.rests.filter(rest => rest > 0))
+    if (next < Infinity) TimerTool.once(next, this, this.showFunDot)
   }
 
   // ---- idle rewards --------------------------------------------------------------------------------

@@ -1,5 +1,6 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { ManorBuildingData } from './ManorBuildingData'
@@ -28,9 +29,10 @@ export class ManorWareHouseData extends ManorBuildingData {
   showFunDot(): void {
     const { manorData } = Game.data
     const [first] = Game.tpl.getInfo(TplType.ManorHangUp)
-    const on = !!first && this.elapsed >= Number(first.time.split(':')[1]) * MINUTE
-    DotTool.setDot(DotType.ManorWarehouseEnter, '庄园仓库', on)
-    manorData.DotList[this.id] = on
+    const left = first ? Number(first.time.split(':')[1]) * MINUTE - this.elapsed : Infinity
+    DotTool.setDot(DotType.ManorWarehouseEnter, '庄园仓库', left <= 0)
+    if (left > 0 && left < Infinity) TimerTool.once(left, this, this.showFunDot)
+    manorData.DotList[this.id] = left <= 0
     manorData.showDot()
   }
 }

@@ -1,6 +1,6 @@
 import { isWaiting } from '#game/base/data/activity/ACTTaskData'
 import { ValueStorageType } from '#game/base/data/activity/ACTValueStorageData'
-import { MsgCliActivityCircle, MsgCliTask, MsgSrvActivity, MsgSrvHeroCall, MsgSrvStore } from '#game/base/msg/MsgDef'
+import { MsgCliActivityCircle, MsgSrvActivity, MsgSrvHeroCall, MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -8,6 +8,7 @@ import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { ETEnterManager } from '#game/play/enter/ETEnterManager'
+import { onTasks } from '#game/play/task/onTasks'
 import { ladderState, tabState } from '../tabStates'
 import type { ActCView } from './ActCView'
 import { ActCNorRankMan, ActCNorShopMan } from './proxies'
@@ -70,9 +71,10 @@ export class ActCMan extends UIMan<ActCView> {
       [MsgSrvActivity.ActivityInfoRec]: refresh,
       [MsgSrvHeroCall.HeroUpBaseInfoRec]: refresh,
       [MsgSrvHeroCall.HeroUpBaseInfoAllRec]: refresh,
-      [MsgCliTask.TaskChange]: change => {
-        if (watched.includes(change.funcId)) refresh(change)
-      },
+      ...onTasks(
+        funcId => watched.includes(funcId),
+        () => refresh(null),
+      ),
       [MsgSrvHeroCall.HeroUpGiftRec]: stored(body => callUpGift.init(body)),
       // The icon in the city shows the tabs' dots, also while there is no window to look at its tabs.
       [MsgCliActivityCircle.refreshEnter]: () => void this.getTabStates(),

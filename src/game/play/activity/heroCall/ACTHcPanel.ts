@@ -1,6 +1,5 @@
 import { type Node, TouchType } from '#engine'
 import type { MissionEntry } from '#game/base/data/activity/ACTTaskData'
-import { MsgCliTask } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import type { PageViewCtrl } from '#game/base/ui/comp/PageViewCtrl'
@@ -10,6 +9,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
+import { onTasks } from '#game/play/task/onTasks'
 import { countDown } from '../timeLeft'
 import type { ACTHcSign } from './ACTHcSign'
 
@@ -29,11 +29,10 @@ export class ACTHcPanel extends TabPanelView {
   private first = 1
 
   override getHandlers(): MsgHandlers {
-    return {
-      [MsgCliTask.TaskChange]: ({ funcId }) => {
-        if (funcId === FuncId.CallWelfare) this.refresh()
-      },
-    }
+    return onTasks(
+      funcId => funcId === FuncId.CallWelfare,
+      () => this.refresh(),
+    )
   }
 
   override getActions(): ClickActions {

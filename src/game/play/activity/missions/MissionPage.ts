@@ -1,10 +1,10 @@
 import { byState, type MissionEntry } from '#game/base/data/activity/ACTTaskData'
-import { MsgCliTask } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import type { List } from '#game/base/ui/comp/List'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { Game } from '#game/Game'
+import { onTasks } from '#game/play/task/onTasks'
 import { countDown } from '../timeLeft'
 
 /** A page of the circle that lists an activity's goals. */
@@ -14,11 +14,10 @@ export abstract class MissionPage extends TabPanelView {
   protected abstract readonly funcId: number
 
   override getHandlers(): MsgHandlers {
-    return {
-      [MsgCliTask.TaskChange]: ({ funcId }) => {
-        if (funcId === this.funcId) this.refresh()
-      },
-    }
+    return onTasks(
+      funcId => funcId === this.funcId,
+      () => this.refresh(),
+    )
   }
 
   override onOpen(): void {

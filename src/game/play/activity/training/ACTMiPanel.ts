@@ -1,6 +1,6 @@
 import { type Node, TouchType } from '#engine'
 import { type TrainingLine, TrainingState } from '#game/base/data/activity/ACTMiData'
-import { MsgCliTask, MsgSrvActivity } from '#game/base/msg/MsgDef'
+import { MsgSrvActivity } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
@@ -12,6 +12,7 @@ import { UIEventType } from '#game/base/ui/UIDef'
 import type { ClickActions } from '#game/base/ui/UIView'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
+import { onTasks } from '#game/play/task/onTasks'
 import { BoxPage } from '../BoxPage'
 import { countDown } from '../timeLeft'
 
@@ -44,9 +45,7 @@ export class ACTMiPanel extends BoxPage {
       if (this.node.activeInHierarchy && this.training.getActivity()) this.refresh()
     }
     return {
-      [MsgCliTask.TaskChange]: ({ funcId }) => {
-        if (funcId === FuncId.TrainWelfare) refresh()
-      },
+      ...onTasks(funcId => funcId === FuncId.TrainWelfare, refresh),
       [MsgSrvActivity.ActivityTrainRec]: refresh,
     }
   }

@@ -1,6 +1,6 @@
 import { type Label, type Node, type RichText, TouchType } from '#engine'
 import { isWaiting, type MissionEntry } from '#game/base/data/activity/ACTTaskData'
-import { MsgCliTask, MsgSrvActivity, MsgSrvHeroCall } from '#game/base/msg/MsgDef'
+import { MsgSrvActivity, MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { LabelCountDown } from '#game/base/ui/comp/LabelCountDown'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
@@ -11,6 +11,7 @@ import { GridTool } from '#game/base/util/grid/GridTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { HeroRadarChartMan } from '#game/play/hero/radarChart/HeroRadarChartMan'
+import { onTasks } from '#game/play/task/onTasks'
 import { countDown } from '../timeLeft'
 import { ActCUpCallPosterPanelType } from './ActCUpCallPosterPanelType'
 import { ActCUpCallPosterTool } from './ActCUpCallPosterTool'
@@ -38,10 +39,10 @@ export class ActCUpCallPosterPanelType1 extends ActCUpCallPosterPanelType {
 
   override getHandlers(): MsgHandlers {
     return {
-      [MsgCliTask.TaskChange]: ({ funcId }) => {
-        if (funcId === this.funcId) this.showAward()
-      },
-      [MsgCliTask.TaskInit]: () => this.showAward(),
+      ...onTasks(
+        funcId => funcId === this.funcId,
+        () => this.showAward(),
+      ),
       [MsgSrvHeroCall.HeroUpBaseInfoRec]: () => this.showHero(),
       [MsgSrvHeroCall.HeroUpBaseInfoAllRec]: () => this.showHero(),
       [MsgSrvActivity.ActivityInfoRec]: () => this.showTime(),

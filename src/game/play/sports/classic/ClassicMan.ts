@@ -1,9 +1,10 @@
-import { MsgCliClassic, MsgCliFunc, MsgCliTask, MsgSrvClassic } from '#game/base/msg/MsgDef'
+import { MsgCliClassic, MsgCliFunc, MsgSrvClassic } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
+import { onTasks } from '#game/play/task/onTasks'
 import { ClassicInvitationMan } from './ClassicInvitationMan'
 import { ClassicNoticeMan } from './ClassicNoticeMan'
 import { ClassicTool } from './ClassicTool'
@@ -22,9 +23,10 @@ export class ClassicMan extends UIMan<ClassicView> {
       [MsgCliFunc.Open]: ({ funcId }) => {
         if (funcId === FuncId.SportClassic) classic().showDot()
       },
-      [MsgCliTask.TaskChange]: ({ funcId }) => {
-        if (funcId === FuncId.SportClassicT1 || funcId === FuncId.SportClassicT2) classic().showDot()
-      },
+      ...onTasks(
+        funcId => funcId === FuncId.SportClassicT1 || funcId === FuncId.SportClassicT2,
+        () => classic().showDot(),
+      ),
       [MsgSrvClassic.ClassicDataRec]: ({ data }) => {
         // Since the last look a round was fought.
         const moved = classic().data && classic().data!.round !== data.round

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import { MsgCliClassic, MsgCliTask, MsgSrvClassic } from '#game/base/msg/MsgDef'
+import { MsgCliClassic, MsgSrvClassic } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
@@ -10,6 +10,7 @@ import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
+import { onTasks } from '#game/play/task/onTasks'
 import { type ShownTask, taskEntries } from '../../task/taskEntries'
 import type { ClassicFight, ClassicGuess } from '../messages'
 import type { ShownFight } from './ClassicFightCell'
@@ -139,11 +140,10 @@ export class ClassicHelpPage extends TabPanelView {
   list!: List<ShownTask>
 
   override getHandlers(): MsgHandlers {
-    return {
-      [MsgCliTask.TaskChange]: ({ funcId }) => {
-        if (funcId === SportClassicT1 || funcId === SportClassicT2) this.draw()
-      },
-    }
+    return onTasks(
+      funcId => funcId === SportClassicT1 || funcId === SportClassicT2,
+      () => this.draw(),
+    )
   }
 
   override onOpen(): void {

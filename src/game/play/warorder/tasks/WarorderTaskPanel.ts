@@ -1,10 +1,10 @@
-import { MsgCliTask } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { List } from '#game/base/ui/comp/List'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { Game } from '#game/Game'
+import { onTasks } from '#game/play/task/onTasks'
 import type { ShownTask } from '#game/play/task/taskEntries'
 
 /** What brings experience: tasks of the day, and of the run. */
@@ -13,12 +13,10 @@ export class WarorderTaskPanel extends TabPanelView {
   list!: List<ShownTask>
 
   override getHandlers(): MsgHandlers {
-    return {
-      [MsgCliTask.TaskInit]: () => this.refresh(),
-      [MsgCliTask.TaskChange]: ({ funcId }) => {
-        if (funcId === Game.data.warOrder.funcId) this.refresh()
-      },
-    }
+    return onTasks(
+      funcId => funcId === Game.data.warOrder.funcId,
+      () => this.refresh(),
+    )
   }
 
   override onInit(): void {
