@@ -78,7 +78,7 @@ function blowShow(job: number, tint: Tint): SkillShow {
     return {
       ...struck('attack'),
       moveType: 1,
-      moveOffX: -110,
+      moveOffX: -128,
       attackType: 0,
       beatenMotion: 1,
       settleEffect: effectId('slash', tint),
@@ -119,7 +119,7 @@ export function dishShow(deed: Deed, job: number, bornStar: number, tint: Tint):
     ...banner,
     ...struck(motion),
     moveType: close ? 1 : 0,
-    moveOffX: close ? -130 : null,
+    moveOffX: close ? -152 : null,
     attackType: close ? 0 : 2,
     castRangeEffect: wide ? effectId('rain', tint) : null,
     settleEffect: effectId(wide ? 'splash' : close ? 'smash' : 'burst', tint),
