@@ -9,6 +9,7 @@ import { TabCell, type TabCell1 } from '#game/base/ui/comp/TabCell'
 import { TabDouble } from '#game/base/ui/comp/TabDouble'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { LoadType, TabPanelAsync } from '#game/base/ui/comp/TabPanelAsync'
+import { WaitSign } from '#game/base/ui/WaitSign'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { Carousel, Pages } from '#kit'
@@ -114,6 +115,8 @@ describe('pages of tabs that load by themselves', () => {
       )
   })
 
+  const waiting = () => WaitSign['awaited'].size
+
   function panels(loadType: LoadType, panelUrls = ['pages/A', '', 'pages/B']) {
     opened.length = 0
     const tab = place.addChild(new Node()).addComponent(Tab)
@@ -128,9 +131,12 @@ describe('pages of tabs that load by themselves', () => {
     expect(part.node.children).toEqual([])
     tab.selectIndex = 2
     tab.selectIndex = 1
+    const waits = [waiting()]
     tab.selectIndex = 2
+    waits.push(waiting())
     await loaded()
     expect([shown(), opened, part.node.children.length]).toEqual([['B'], ['B'], 1])
+    expect([...waits, waiting()]).toEqual([0, 1, 0])
     tab.selectIndex = 1
     expect([shown(), await part.getPanel(1)]).toEqual([[], null])
   })
@@ -154,7 +160,7 @@ describe('pages of tabs that load by themselves', () => {
     await loaded()
     expect(counts().references).toBe(before + 1)
     tab.selectIndex = 1
-    expect(shown()).toEqual([])
+    expect([shown(), waiting()]).toEqual([[], 0])
     await expect(part.getPanel(1)).rejects.toThrow('pages/none')
     part.node.destroy()
     const late = panels(LoadType.ONSTART)

@@ -2,6 +2,7 @@ import { type AssetRef, Component, Prefab } from '#engine'
 import { AssetHold } from '#game/base/util/AssetHold'
 import { Game } from '#game/Game'
 import { UIEventType } from '../UIDef'
+import { WaitSign } from '../WaitSign'
 import type { Tab } from './Tab'
 import { TabPanelView } from './TabPanel'
 
@@ -33,11 +34,20 @@ export class TabPanelAsync extends Component {
   panelPromise: (Promise<Page> | undefined)[] = []
   /** -1: none. */
   selectIndex = -1
+  private readonly loading = new Set<Promise<Page>>()
 
   onLoad(): void {
     if (this.loadType === LoadType.ONSTART) this.loadAll()
     else this.preloadAll()
     this.tab.node.on(UIEventType.UISelectChange, this.onTabSelect, this)
+  }
+
+  onEnable(): void {
+    this.signWait()
+  }
+
+  onDisable(): void {
+    WaitSign.end(this)
   }
 
   onDestroy(): void {
@@ -57,6 +67,14 @@ export class TabPanelAsync extends Component {
     this.panels.forEach((panel, i) => void (panel && (panel.node.active = i === index)))
     this.panels[index]?.open()
     if (this.loadType === LoadType.ONSELECTED && !this.panelPromise[index]) this.loadpanel(index)
+    this.signWait()
+  }
+
+  /** Says that the selected page is on its way. */
+  private signWait(): void {
+    const load = this.panelPromise[this.selectIndex]
+    if (load && this.loading.has(load) && this.node.activeInHierarchy) WaitSign.begin(this)
+    else WaitSign.end(this)
   }
 
   /** Makes the page if need be. Null for a tab without one; fails when its layout cannot be loaded. */
@@ -89,7 +107,16 @@ export class TabPanelAsync extends Component {
       return { layout, pictures }
     })
     this.panelPromise[index] = load
-    load.catch(error => console.error(error))
+    this.loading.add(load)
+    const ended = () => {
+      this.loading.delete(load)
+      this.signWait()
+    }
+    load.then(ended, error => {
+      console.error(error)
+      ended()
+    })
+    this.signWait()
     return load
   }
 
