@@ -3,7 +3,7 @@ import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { guildLog, guildRefusals } from '../../content/tables/guild'
 import type { Feature, Player, Role } from '../feature'
-import { type Guild, guildOf, guildWhere, isFull, membersOf, presidentOf, writeLog } from '../guild/guilds'
+import { type Guild, guildOf, guildWhere, isFull, membersOf, presidentOf, showMembers, writeLog } from '../guild/guilds'
 import { admit, forget, leave, settle, tellApplications, welcomeNeighbour } from '../guild/joining'
 import { tellApplicants, tellBasic, tellMember, tellWhoIsIn } from '../guild/news'
 import { refuse } from '../refuse'
@@ -114,6 +114,10 @@ export const guildMembers: Feature = {
     if (guild && presidentOf(guild) === role.id) welcomeNeighbour(world, guild)
   },
   handlers: {
+    [MsgSrvGuild.GuildMemberReq]: player => {
+      const guild = guildWhere(player)
+      if (guild) player.send(MsgSrvGuild.GuildMemberRes, { members: showMembers(player.world, guild) })
+    },
     [MsgSrvGuild.SetJoinConditionReq]: (player, { join }) => {
       const guild = guildWhere(player, VicePresident)
       if (!guild) return

@@ -67,6 +67,12 @@ test('the hall gives a new president the pen at once', async () => {
   }
 })
 
+test('the list of members shows what has become of them since the login', async () => {
+  role.player.level++
+  await client.open('guild/GuildMember')
+  expect(Game.data.guild.members.find(({ uid }) => uid === role.id)!.base.level).toBe(role.player.level)
+})
+
 test('whoever decides about a member that leaves meanwhile is not left with the question', async () => {
   const { world } = client.server
   const other = world.people.townsfolk().find(person => !guildOf(world, person))!

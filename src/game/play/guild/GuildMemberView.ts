@@ -1,5 +1,6 @@
 import type { Node } from '#engine'
 import { GuildPostion } from '#game/base/data/guild/records'
+import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { Handler } from '#game/base/util/Handler'
@@ -24,6 +25,8 @@ export class GuildMemberView extends UIView {
   }
 
   override onOpen(): void {
+    // Members grow and rename themselves without telling the others.
+    Game.msg.sendSrv(MsgSrvGuild.GuildMemberReq)
     this.tab.selectIndex = -1
     this.tab.selectIndex = 0
   }

@@ -50,6 +50,7 @@ declare module '#game/base/msg/message' {
     [MsgSrvGuild.MyApplyRes]: { apply: GuildApplications }
     [MsgSrvGuild.HandleGuildApplyReq]: Player & { agree: boolean }
 
+    [MsgSrvGuild.GuildMemberReq]: null
     [MsgSrvGuild.GuildMemberRes]: { members: GuildMember[] }
     [MsgSrvGuild.KickOutMemberReq]: Player
     [MsgSrvGuild.AbdicatePresidentReq]: Player

@@ -54,6 +54,10 @@ export class ResonateTreeMan extends UIMan<ResonateTreeView> {
       this.ParyUpdateDot()
       this.upLvDot()
     }
+    const opened = () => {
+      priceDots()
+      this.HangupUpdateDot()
+    }
     return {
       [MsgSrvResonateTree.ResonateTreeDataRep]: record => this.shareRec(record),
       [MsgSrvResonateTree.HeroPutRep]: ({ heroUid }) =>
@@ -92,12 +96,9 @@ export class ResonateTreeMan extends UIMan<ResonateTreeView> {
           if (entry.job === job) entry.level = level
         blessed()
       },
-      [MsgCliFunc.Init]: () => {
-        priceDots()
-        this.HangupUpdateDot()
-      },
+      [MsgCliFunc.Init]: opened,
       [MsgCliFunc.Open]: ({ funcId }) => {
-        if (funcId === FuncId.Tree) priceDots()
+        if (funcId === FuncId.Tree) opened()
       },
       [MsgCliBag.ItemChangeNum]: ({ type }) => {
         if (type === ItemType.Wealth || type === ItemType.Prop) priceDots()
