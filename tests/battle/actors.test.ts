@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest'
 import { BytesAsset, bundles, director, type Label, Label as LabelPart, type Node, SkeletonAsset } from '#engine'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { AssetPool } from '#game/base/util/AssetPool'
 import { BattleTween } from '#game/play/battle/BattleTween'
 import { BattleEffect } from '#game/play/battle/effect/BattleEffect'
 import { BulletEffect } from '#game/play/battle/effect/BulletEffect'
@@ -39,8 +40,13 @@ beforeEach(() => {
   layer = box(field, 'layer')
 })
 
-const references = () =>
-  [...Game.res1['assets'].values()].filter(a => a instanceof SkeletonAsset).reduce((sum, a) => sum + a.refCount, 0)
+/** Who holds a skeleton; the pool itself, which keeps it for a while, doesn't count. */
+const references = () => {
+  const usersOf = (uuid: string) => AssetPool.getIns()['packDic'].get(uuid)?.users
+  return [...Game.res1['assets'].values()]
+    .filter(asset => asset instanceof SkeletonAsset)
+    .reduce((sum, { uuid, refCount }) => sum + refCount + (usersOf(uuid) ? usersOf(uuid)!.size - 1 : 0), 0)
+}
 const words = () => field.children.filter((n): n is FlyWord => n instanceof FlyWord)
 const textOf = (word: Node) =>
   word

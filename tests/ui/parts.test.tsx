@@ -190,15 +190,18 @@ describe('effects', () => {
     const b = end('spine/b')
     const a = end('spine/a')
     const player = effect.getComponent(Skeleton)!
-    expect([player.asset, player.animation, a.isValid, b.refCount]).toEqual([b, 'idle', false, 1])
+    expect([player.asset, player.animation, b.refCount]).toEqual([b, 'idle', 1])
     UITool.showSpineEffect(node, 'b')
     expect(paths()).toHaveLength(2)
     node.active = false
-    expect([b.isValid, player.asset]).toEqual([false, null])
+    expect([b.isValid, player.asset]).toEqual([true, null])
+    pass(45000, 1000)
+    expect([a.isValid, b.isValid]).toEqual([false, false])
     node.active = true
     const again = end('spine/b')
     expect(player.asset).toBe(again)
     UITool.showSpineEffect(node, null)
+    pass(45000, 1000)
     expect([effectOn(node), again.isValid]).toEqual([null, false])
     spy.mockRestore()
   })

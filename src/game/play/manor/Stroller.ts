@@ -1,4 +1,5 @@
 import { Component, type Skeleton, SkeletonAsset, stopTweens, tween } from '#engine'
+import { AssetPool } from '#game/base/util/AssetPool'
 import { Game } from '#game/Game'
 
 /** Units in a second. */
@@ -23,13 +24,16 @@ export abstract class Stroller extends Component {
         if (this.isValid) loaded(false)
         return
       }
-      asset.addRef()
-      if (!this.isValid || this.url !== url || !this.node.activeInHierarchy) {
-        asset.decRef()
-        return
+      if (asset !== this.asset) {
+        const pool = AssetPool.getIns()
+        pool.addRef(asset, this)
+        if (!this.isValid || this.url !== url || !this.node.activeInHierarchy) {
+          pool.delRef(asset, this)
+          return
+        }
+        if (this.asset) pool.delRef(this.asset, this)
+        this.asset = asset
       }
-      this.asset?.decRef()
-      this.asset = asset
       this.icon.asset = asset
       this.icon.setAnimation('move', true)
       loaded(true)
@@ -52,7 +56,7 @@ export abstract class Stroller extends Component {
     stopTweens(this.node)
     this.url = ''
     this.icon.asset = null
-    this.asset?.decRef()
+    if (this.asset) AssetPool.getIns().delRef(this.asset, this)
     this.asset = null
   }
 

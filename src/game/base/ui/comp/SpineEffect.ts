@@ -1,4 +1,5 @@
 import { type AssetRef, Component, SKELETON_COMPLETE, Skeleton, SkeletonAsset } from '#engine'
+import { AssetPool } from '#game/base/util/AssetPool'
 import { Game } from '#game/Game'
 import { UIEventType } from '../UIDef'
 
@@ -91,13 +92,15 @@ export class SpineEffect extends Component {
         if (current && !this.held && !this.loop) this.ended('')
         return
       }
-      asset.addRef()
+      if (asset === this.held) return
+      const pool = AssetPool.getIns()
+      pool.addRef(asset, this)
       const hidden = this.clearType === 0 && !this.node.activeInHierarchy
-      if (!current || !this.skeleton || asset === this.held || hidden) {
-        asset.decRef()
+      if (!current || !this.skeleton || hidden) {
+        pool.delRef(asset, this)
         return
       }
-      this.held?.decRef()
+      if (this.held) pool.delRef(this.held, this)
       this.held = asset
       this.skeleton.asset = asset
       this.play(this.skeleton)
@@ -120,7 +123,7 @@ export class SpineEffect extends Component {
 
   private clearAsset(): void {
     if (this.skeleton) this.skeleton.asset = null
-    this.held?.decRef()
+    if (this.held) AssetPool.getIns().delRef(this.held, this)
     this.held = null
   }
 }

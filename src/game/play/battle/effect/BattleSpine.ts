@@ -1,8 +1,9 @@
 import { Node, SKELETON_COMPLETE, Skeleton, type SkeletonAsset } from '#engine'
+import { AssetPool } from '#game/base/util/AssetPool'
 import { BattleSpineOnceLoad } from './BattleSpineOnceLoad'
 import type { SpineGroup } from './SpineGroup'
 
-/** A node with one skeleton that it loads itself and holds until its end. */
+/** A node with one skeleton that it loads itself; the next one to show the same finds it still there. */
 export abstract class BattleSpine extends Node {
   url = ''
   protected readonly skeleton = this.addComponent(Skeleton)
@@ -53,19 +54,23 @@ export abstract class BattleSpine extends Node {
   protected abstract passEnded(animation: string): void
 
   private take(asset: SkeletonAsset): void {
-    asset.addRef()
     if (this.isValid && this.activeInHierarchy) {
+      AssetPool.getIns().addRef(asset, this)
       this.skeleton.asset = this.held = asset
       if (this.begin(asset)) return
-      this.skeleton.asset = this.held = null
+      this.skeleton.asset = null
+      this.letGo()
     } else if (this.isValid) this.missed()
-    asset.decRef()
   }
 
   /** The node has ended. */
   private release(): void {
     this.group.members.delete(this)
-    this.held?.decRef()
+    this.letGo()
+  }
+
+  private letGo(): void {
+    if (this.held) AssetPool.getIns().delRef(this.held, this)
     this.held = null
   }
 }
