@@ -1,5 +1,6 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest'
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { BytesAsset, bundles, director, type Label, Label as LabelPart, type Node, SkeletonAsset } from '#engine'
+import { assetFiles } from '#engine/assets/files'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { AssetPool } from '#game/base/util/AssetPool'
 import { BattleTween } from '#game/play/battle/BattleTween'
@@ -223,6 +224,17 @@ test('whoever leaves gives back every skeleton, loaded or on its way', async () 
   await loaded()
   BattleEffect.destroyAll()
   expect([references(), BattleModel['group'].members.size, BattleEffect['group'].members.size]).toEqual([before, 0, 0])
+})
+
+test('who leaves and comes back, as when rounds are skipped, needs no second load', async () => {
+  const first = enter()
+  await loaded()
+  first.destroy()
+  const fetched = vi.spyOn(assetFiles, 'read')
+  const again = enter()
+  await loaded()
+  expect([again.model.ready, fetched.mock.calls]).toEqual([true, []])
+  fetched.mockRestore()
 })
 
 test('a hidden effect waits when it loops, and is dropped when it would play once', async () => {
