@@ -1,7 +1,10 @@
 import { prefab } from '#engine'
 import { ClassicStagePage } from '#game/play/sports/classic/ClassicStagePage'
-import { Area, Clock, IconButton, Image, Panel, press, RedDot, Rich, Row, skin, Text } from '#kit'
+import { Area, Clock, Column, Image, Panel, press, Rich, Row, skin, Text } from '#kit'
+import { Door } from '../city/door'
 import { Podium } from '../rank/podium'
+
+const size = { height: 240 }
 
 export const stagePage = prefab(ClassicStagePage, view => (
   <Area left={0} right={0} top={0} bottom={0}>
@@ -11,36 +14,25 @@ export const stagePage = prefab(ClassicStagePage, view => (
       <Text ref={view.labMine} look="note" left={44} bottom={36} />
       <Clock ref={view.labTime} right={44} centerY={2} />
     </Panel>
-    <Panel flow="free" width={1040} height={372} top={848} centerX={0}>
-      <Row gap={140} top={32} centerX={0}>
-        <Area node={view.btnGift} width={120} height={132}>
-          <IconButton icon="img/enter/icon/envelope_red">食神红包</IconButton>
-          <RedDot node={view.dotGift} right={0} top={-4} />
-        </Area>
-        <IconButton node={view.btnTeam} icon="img/enter/icon/crossed-swords_orange">
-          参赛阵容
-        </IconButton>
-        <IconButton node={view.btnReplays} icon="img/enter/icon/film-projector_blue">
-          精彩回放
-        </IconButton>
-      </Row>
-      <Row gap={140} bottom={36} centerX={0}>
-        <IconButton node={view.btnRank} icon="img/enter/icon/podium_gold">
-          排行榜
-        </IconButton>
-        <IconButton node={view.btnPrizes} icon="img/enter/icon/trophy_gold">
-          名次奖励
-        </IconButton>
-        <IconButton node={view.btnShop} icon="img/enter/icon/knife-fork_red">
-          试味铺
-        </IconButton>
-      </Row>
-    </Panel>
+    <Area width={1040} top={840} bottom={144} centerX={0}>
+      <Column gap={16} centerX={0} centerY={0}>
+        <Row gap={16}>
+          <Door {...size} node={view.btnGift} name="食神红包" icon="img/icon/itemenvelope_red" dot={view.dotGift} />
+          <Door {...size} node={view.btnTeam} name="参赛阵容" icon="img/icon/itemcrossed-swords_orange" />
+          <Door {...size} node={view.btnReplays} name="精彩回放" icon="img/icon/itemfilm-projector_blue" />
+        </Row>
+        <Row gap={16}>
+          <Door {...size} node={view.btnRank} name="排行榜" icon="img/icon/itempodium_gold" />
+          <Door {...size} node={view.btnPrizes} name="名次奖励" icon="img/icon/itemtrophy_gold" />
+          <Door {...size} node={view.btnShop} name="试味铺" icon="img/icon/itemknife-fork_red" />
+        </Row>
+      </Column>
+    </Area>
     <Area
       node={view.btnChat}
       width={1032}
       height={92}
-      top={1244}
+      bottom={36}
       centerX={0}
       add={[skin('veil'), press(undefined, 1.02)]}
     >

@@ -1,26 +1,9 @@
-import { type LayoutNode, type Node, prefab, type Sink } from '#engine'
+import { prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { GuildView } from '#game/play/guild/GuildView'
-import { Area, Button, Cell, Column, Dot, Image, Panel, Progress, press, Row, Screen, skin, Text } from '#kit'
+import { Button, Cell, Column, Panel, Progress, Row, Screen, Text } from '#kit'
+import { Door } from '../../city/door'
 import { guildFlag } from '../../guild/flag'
-
-interface DoorProps {
-  node: Sink<Node>
-  name: string
-  icon: string
-  dots?: readonly number[]
-}
-
-/** A way to one of the guild's rooms. */
-const Door = ({ node, name, icon, dots }: DoorProps): LayoutNode => (
-  <Area node={node} width={320} height={264} add={[skin('row'), press()]}>
-    <Image url={icon} width={148} height={148} y={36} />
-    <Text look="heading" size={32} y={-80}>
-      {name}
-    </Text>
-    {dots && <Dot dots={dots} right={8} top={4} />}
-  </Area>
-)
 
 export default prefab(GuildView, view => (
   <Screen title="协会" topBar bottomBar background="img/guild/hall">
