@@ -49,9 +49,9 @@ defineTable(
 defineTable(
   TplType.GuildEnevelope,
   [
-    { id: 1, name: '今晚的烧烤我请', share: gain({ gold: 3000 }) },
-    { id: 2, name: '拿去买根葱', share: gain({ guildHonour: 10 }) },
-    { id: 3, name: '洗碗的辛苦费', share: prop.flame(3) },
+    { id: 1, name: '今晚的烧烤我请', share: gain({ gold: 3000 }), value: 300 },
+    { id: 2, name: '拿去买根葱', share: gain({ guildHonour: 10 }), value: 500 },
+    { id: 3, name: '洗碗的辛苦费', share: prop.flame(3), value: 600 },
   ].map(row => ({ ...row, name: text(row.name), rwd: gain({ guildHonour: 20 }) })),
   { name: 'text', share: 'items', rwd: 'items' },
 )

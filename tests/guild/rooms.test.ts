@@ -4,6 +4,8 @@ import { MsgCliGuild, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
+import { EnvelopeRankView } from '#game/play/guild/envelope/EnvelopeRankView'
+import type { GuildEnvelopeView } from '#game/play/guild/envelope/GuildEnvelopeView'
 import { GuildMembersView } from '#game/play/guild/GuildMembersView'
 import type { GuildMemberView } from '#game/play/guild/GuildMemberView'
 import { GuildPostMan } from '#game/play/guild/GuildPostMan'
@@ -17,6 +19,7 @@ import type { Role } from '../../server/feature'
 import { type Guild, guildOf } from '../../server/guild/guilds'
 import { admit, leave, openGuild } from '../../server/guild/joining'
 import { tellGuild } from '../../server/guild/news'
+import { givePacket } from '../../server/guild/packets'
 import { rowOf } from '../../server/rows'
 import { startClient, type TestClient } from '../client'
 
@@ -150,6 +153,27 @@ test('the chat hears of red packets that come later, and again when the player t
     ['a', undefined],
     ['b', undefined],
     ['b', true],
+  ])
+})
+
+test('whoever gives the most red packets of a day stands on top', async () => {
+  const neighbour = client.server.world.people.townsfolk()[0]!
+  admit(client.server.world, guild, neighbour)
+  for (const [sender, tid] of [
+    [role, 1],
+    [neighbour, 2],
+    [role, 3],
+  ] as const)
+    givePacket(client.server.world, guild, sender, tid)
+  await client.settle()
+  const window = await client.open<GuildEnvelopeView>('guild/envelope/GuildEnvelope')
+  window.tab.selectIndex = 2
+  await client.settle()
+  const { places } = window.node.getComponentInChildren(EnvelopeRankView)!.top
+  expect(places.map(({ labName, labValue }) => [labName.string, labValue.string])).toEqual([
+    ['坊主', '价值:900'],
+    [neighbour.name, '价值:500'],
+    ['虚位以待', ''],
   ])
 })
 

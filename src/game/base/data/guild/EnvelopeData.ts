@@ -38,6 +38,16 @@ export class EnvelopeData {
     return !this.hasTaken(packet) && packet.takers.length < packet.total
   }
 
+  /** What each member has given today, by its uid. */
+  givenBy(): Map<string, number> {
+    const given = new Map<string, number>()
+    for (const { tid, sender } of this.list) {
+      const value = Game.tpl.getInfo(TplType.GuildEnevelope, tid)?.value ?? 0
+      given.set(sender.id, (given.get(sender.id) ?? 0) + value)
+    }
+    return given
+  }
+
   /** The player touched it. */
   markOpened(uid: string): void {
     const packet = this.find(uid)

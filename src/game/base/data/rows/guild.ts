@@ -61,7 +61,14 @@ declare module '#game/base/tpl/rows' {
       rwd: ItemsCell
     }
     /** Red packets: `pay` for those that were paid for; each share holds `share`, and who gives it gets `rwd`. */
-    [TplType.GuildEnevelope]: { id: number; name: TextCell; pay?: number | null; share: ItemsCell; rwd: ItemsCell }
+    [TplType.GuildEnevelope]: {
+      id: number
+      name: TextCell
+      pay?: number | null
+      share: ItemsCell
+      rwd: ItemsCell
+      value: number
+    }
     /** Chests that all who are in the guild may claim, from that much activity in a day on. */
     [TplType.GuildDonateActiveRwd]: { id: number; active: number; rwd: ItemsCell }
   }
