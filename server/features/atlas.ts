@@ -1,5 +1,6 @@
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { type AttrDic, addText } from '#game/base/rules/attrs'
+import { membersOf } from '#game/base/rules/bonds'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/hero/messages'
@@ -51,11 +52,10 @@ function claimCard(player: Player, protoId: number): void {
   send(MsgSrvHero.TujianRewardRec, { protoId })
 }
 
-const membersOf = (tid: number) => findRow(TplType.TujianYoke, tid)?.heroIds.split('#').map(Number) ?? []
-
 function activate(player: Player, tid: number, protoId: number): void {
   const { role, send } = player
-  const members = membersOf(tid)
+  const row = findRow(TplType.TujianYoke, tid)
+  const members = row ? membersOf(row).map(Number) : []
   if (!isOpen(player, FuncId.TujianYoke) || !members.includes(protoId)) return void refuse(player, refusals.notYet)
   if (!(protoId in role.met)) return void refuse(player, refusals.neverMet)
   role.bonds[tid] ??= { tid, active: false, got: false, actives: [] }

@@ -1,8 +1,11 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { once, type Tables } from './tables'
 
+/** The members of a bond, as its row names them. */
+export const membersOf = ({ heroIds }: { heroIds: string }): string[] => String(heroIds).split('#')
+
 const allMembers = once(tables =>
-  tables.getInfo(TplType.TujianYoke).reduce((sum, { heroIds }) => sum + String(heroIds).split('#').length, 0),
+  tables.getInfo(TplType.TujianYoke).reduce((sum, bond) => sum + membersOf(bond).length, 0),
 )
 
 /** The share of all bonds between characters that somebody has joined, from 0 to 1. */

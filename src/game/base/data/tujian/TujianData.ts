@@ -1,5 +1,5 @@
 import { MsgCliHero, MsgCliTujian, MsgSrvHero } from '#game/base/msg/MsgDef'
-import { bondRate } from '#game/base/rules/bonds'
+import { bondRate, membersOf } from '#game/base/rules/bonds'
 import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
@@ -17,9 +17,6 @@ import {
 
 /** By atlas grade. */
 type Counts = Record<number, number>
-
-/** The members of a bond, as its row names them. */
-export const membersOf = ({ heroIds }: { heroIds: string }): string[] => String(heroIds).split('#')
 
 /** Which characters the player has had, and the bonds between them. */
 export class TujianData {
