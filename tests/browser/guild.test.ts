@@ -4,12 +4,14 @@ import { join } from 'node:path'
 import { afterAll, expect, test } from 'vitest'
 import type { Role } from '../../server/feature'
 import { guildOf } from '../../server/guild/guilds'
+import { admit } from '../../server/guild/joining'
 import { openHouse } from './house'
 import type { Player } from './player'
 
 const saves = mkdtempSync(join(tmpdir(), 'guild-'))
-const house = openHouse({ saves })
+// Comes before the house, whose server saves while it closes: what is asked first is done last.
 afterAll(() => rmSync(saves, { recursive: true, force: true }))
+const house = openHouse({ saves })
 
 const asGuest = (role: Role) => void (role.player.vip = 5)
 async function enter(name: string): Promise<Player> {
@@ -58,6 +60,9 @@ async function share(giver: Player, taker: Player): Promise<void> {
   await taker.tap('city/BottomBar', '#zjm_xiehui')
 }
 
+/** Who else has joined, and who is awake, decides where a member stands in the list. */
+const manage = ({ role }: Player) => `GuildMembersView.list.cells.${role.name}.btnManage`
+
 /** The president makes the other one president and goes; who is alone then closes the doors. */
 async function partWays(president: Player, next: Player): Promise<void> {
   for (const player of [president, next]) {
@@ -65,11 +70,11 @@ async function partWays(president: Player, next: Player): Promise<void> {
     await player.tap('city/BottomBar', '#zjm_xiehui')
     await player.tap('guild/Guild', 'btnMember')
   }
-  await president.tap('guild/GuildMember', 'GuildMembersView.list.cells.1.btnManage')
+  await president.tap('guild/GuildMember', manage(next))
   await president.tap('guild/GuildPost', 'btnAbdicate')
   await president.tap('notice/MsgBox', 'yes')
 
-  await next.tap('guild/GuildMember', 'GuildMembersView.list.cells.1.btnManage')
+  await next.tap('guild/GuildMember', manage(president))
   await next.opened('guild/GuildPost')
   await president.tap('guild/GuildMember', 'GuildMembersView.btnQuit')
   await president.tap('notice/MsgBox', 'yes')
@@ -146,6 +151,9 @@ test('one player founds a guild, another is taken in, they work, share, learn an
   await house.restart(async () => {})
   expect(guild(man)).toEqual(before)
 
+  const { world } = house.server
+  const neighbours = world.people.townsfolk().filter(role => !guildOf(world, role))
+  for (const neighbour of neighbours.slice(0, 6)) admit(world, guild(fu)!, neighbour)
   await partWays(fu, man)
   expect([guild(fu), guild(man)]).toEqual([null, null])
 }, 400000)

@@ -18,9 +18,9 @@ director.draw = dt => {
 
 const frame = () => new Promise(requestAnimationFrame)
 
-/** One step of a path: a field, a cell of a list by its number, or a part of the window by its class. */
+/** One step of a path: a field, a cell of a list by its number or its name, or a part of the window by its class. */
 function step(from: unknown, key: string): unknown {
-  if (from instanceof Map) return from.get(Number(key))
+  if (from instanceof Map) return from.get(Number(key)) ?? [...from.values()].find(cell => cell.labName?.string === key)
   const holder = from as Record<string, unknown> | null | undefined
   if (holder?.[key] !== undefined || !/^[A-Z]/.test(key)) return holder?.[key]
   const node = from instanceof Component ? from.node : (from as Node)

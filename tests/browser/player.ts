@@ -5,9 +5,10 @@ import { runGM } from '../../tools/gm'
 import type * as Hands from './hands'
 
 /**
- * A control of an open window: a path of fields as in 'btnSend', a cell of a list by its number as in 'tab.cells.2', a
- * part of the window by its class as in 'AddView.btnSearch', or '#call_ten', the key that tutorials point at. What has
- * no lasting place is looked for: `view => view.showItems.find(item => item.data.id === 7)`, with nothing from outside.
+ * A control of an open window: a path of fields as in 'btnSend', a cell of a list by its number as in 'tab.cells.2' or
+ * by the name on it as in 'list.cells.阿福', a part of the window by its class as in 'AddView.btnSearch', or '#call_ten',
+ * the key that tutorials point at. What has no lasting place is looked for:
+ * `view => view.showItems.find(item => item.data.id === 7)`, with nothing from outside.
  */
 // biome-ignore lint/suspicious/noExplicitAny: a path into any view
 export type Control = string | ((view: any) => unknown)
