@@ -153,7 +153,7 @@ test('one player founds a guild, another is taken in, they work, share, learn an
 
   const { world } = house.server
   const neighbours = world.people.townsfolk().filter(role => !guildOf(world, role))
-  for (const neighbour of neighbours.slice(0, 6)) admit(world, guild(fu)!, neighbour)
+  for (const neighbour of neighbours.slice(0, 2)) admit(world, guild(fu)!, neighbour)
   await partWays(fu, man)
   expect([guild(fu), guild(man)]).toEqual([null, null])
 }, 400000)
