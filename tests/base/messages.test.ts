@@ -59,6 +59,21 @@ describe('message bus', () => {
     expect(heard).toEqual(['inner', 'outer', 'added'])
   })
 
+  it('reaches everybody behind a handler that leaves on the way', () => {
+    const once = () => {
+      heard.push('once')
+      Game.msg.unregMsg(MsgCliTask.TaskInit, heard, once)
+      Game.msg.unregMsg(MsgCliTask.TaskInit, heard, gone)
+    }
+    const gone = hear('gone')
+    Game.msg.regMsg(MsgCliTask.TaskInit, heard, hear('first'))
+    Game.msg.regMsg(MsgCliTask.TaskInit, heard, once)
+    Game.msg.regMsg(MsgCliTask.TaskInit, heard, gone)
+    Game.msg.regMsg(MsgCliTask.TaskInit, heard, hear('last'))
+    Game.msg.sendCli(MsgCliTask.TaskInit)
+    expect(heard).toEqual(['first', 'once', 'last'])
+  })
+
   it('keeps one registration of a pair and forgets it when asked', () => {
     const func = hear('once')
     Game.msg.unregMsg(MsgCliTask.TaskInit, heard, func)
