@@ -5,8 +5,8 @@ import type {} from '#game/play/hero/messages'
 import type { HeroSnapshot } from '#game/play/video/messages'
 import type { Feature, Player, Role } from '../feature'
 import { findHero } from '../goods/owned'
+import { showHeroes } from '../people'
 import { refuse } from '../refuse'
-import { powerOfHero } from '../strength'
 
 declare module '../feature' {
   interface Role {
@@ -19,12 +19,12 @@ declare module '../feature' {
 const KEPT = 20
 
 /** A hero as others see it: with its strength, and what that comes from. */
-export function snapshotOf(role: Role, heroUid: string): HeroSnapshot | null {
+function snapshotOf(role: Role, heroUid: string): HeroSnapshot | null {
   const hero = findHero(role, heroUid)
   if (!hero) return null
-  const { attr: raw, cp: power } = powerOfHero(role, hero)
-  const [attr, bg] = [{ raw }, { worldTreeLevel: 0, worldTreeJobLevel: 0, talentLevel: 0, guildLevel: 0 }]
-  return structuredClone({ hero: { ...hero, attr, power }, attr, power, bg })
+  const { heros, bgs } = showHeroes(role, [hero])
+  const shown = heros[0]!
+  return { hero: shown, attr: shown.attr!, power: shown.power!, bg: bgs[0]! }
 }
 
 function create(player: Player, heroUid: string): void {

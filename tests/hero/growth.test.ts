@@ -110,13 +110,14 @@ it('dresses a hero in what fits, and puts back what it wore', () => {
 })
 
 it('shows others a hero as it was, and locks one against being eaten', () => {
+  game.role.treeBlessings.main = 3
   game.ask(MsgSrvHeroOB.HeroSnapCreateReq, { heroUid: hero.uid })
   const [{ displayUid } = { displayUid: '' }] = game.told(MsgSrvHeroOB.HeroSnapCreateRec)
   hero.level = 9
   game.ask(MsgSrvHeroOB.HeroSnapReq, { displayUid })
   game.ask(MsgSrvHeroOB.HeroSnapReq, { displayUid: 'gone' })
   const [shown, gone] = game.told(MsgSrvHeroOB.HeroSnapRec)
-  expect([shown?.display?.hero.level, gone?.display]).toEqual([1, null])
+  expect([shown?.display?.hero.level, shown?.display?.bg.worldTreeLevel, gone?.display]).toEqual([1, 3, null])
   for (const manual of [true, false]) {
     game.ask(MsgSrvHero.LockChangeReq, { uid: hero.uid })
     expect(game.told(MsgSrvHero.LockChangeRec)[0]?.lock).toMatchObject({ ownerUid: hero.uid, manual })
