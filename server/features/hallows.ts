@@ -18,7 +18,7 @@ import '../../content/tables/hallows'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { pay } from '../goods/pay'
-import { isOpen } from '../opened'
+import { whenOpen } from '../opened'
 import { refuse } from '../refuse'
 import { rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
@@ -92,13 +92,6 @@ function chooseSkill(player: Player, choice: HallowSkillChoice): void {
   player.send(MsgSrvPlayer.HallowChooseSkillRec, { data: layer })
 }
 
-const whenOpen =
-  <B>(act: (player: Player, body: B) => void) =>
-  (player: Player, body: B) => {
-    if (isOpen(player, FuncId.hallow)) act(player, body)
-    else refuse(player, refusals.notYet)
-  }
-
 /** What the leader wins on its road: it strengthens the leader, and fights beside the team that carries it. */
 export const hallows: Feature = {
   newRole: role => {
@@ -122,8 +115,8 @@ export const hallows: Feature = {
     return hallow ? [false, true].flatMap(active => skillsInUse(worldTables, hallow, active)).map(tid => ({ tid })) : []
   },
   handlers: {
-    [MsgSrvPlayer.HallowRefiningReq]: whenOpen((player, { type }) => refine(player, type)),
-    [MsgSrvPlayer.HallowUnlockSkillReq]: whenOpen(unlockSkill),
-    [MsgSrvPlayer.HallowChooseSkillReq]: whenOpen(chooseSkill),
+    [MsgSrvPlayer.HallowRefiningReq]: whenOpen(FuncId.hallow, (player, { type }) => refine(player, type)),
+    [MsgSrvPlayer.HallowUnlockSkillReq]: whenOpen(FuncId.hallow, unlockSkill),
+    [MsgSrvPlayer.HallowChooseSkillReq]: whenOpen(FuncId.hallow, chooseSkill),
   },
 }
