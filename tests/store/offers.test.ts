@@ -12,6 +12,7 @@ import type { DailyRechargeView } from '#game/play/dailyRecharge/DailyRechargeVi
 import type { DailyResourceCell } from '#game/play/dailyResource/DailyResourceCell'
 import { DailyResourceShopMan } from '#game/play/dailyResource/DailyResourceShopMan'
 import type { DailyResourceView } from '#game/play/dailyResource/DailyResourceView'
+import { FgIcon } from '#game/play/flashGift/FgIcon'
 import type { FgView } from '#game/play/flashGift/FgView'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
@@ -68,7 +69,7 @@ describe('the first payment', () => {
     expect(Game.play.firstPay.doOpen).toBe(false)
   })
 
-  test('waits for the end of what begins while the offer is loading', async () => {
+  const interrupt = async () => {
     StorageTool.instance.setConfigData(firstPayWindowLastOpenTime, 0)
     const { firstPay, notice } = Game.play
     firstPay.destroyUI()
@@ -78,9 +79,20 @@ describe('the first payment', () => {
     notice.showMsgBox({ text: '开饭了' })
     await client.settle()
     expect([MsgBoxMan.getIns().opened, firstPay.doOpen]).toEqual([true, false])
+  }
+
+  test('waits for the end of what begins while the offer is loading', async () => {
+    await interrupt()
     MsgBoxMan.getIns().close()
     await client.settle()
-    expect(firstPay.opened).toBe(true)
+    expect(Game.play.firstPay.opened).toBe(true)
+  })
+
+  test('is offered no more once the player has seen it', async () => {
+    await interrupt()
+    await client.open('store/FirstPay')
+    await toCity()
+    expect(Game.play.firstPay.doOpen).toBe(false)
   })
 
   test('brings its rewards day by day', async () => {
@@ -172,6 +184,16 @@ describe('flash gifts', () => {
     expect(view.labCount.string).toBe('限购：1/2')
     await client.press(view.btnBuy)
     expect([toast(), view.tabs.datas.length]).toEqual(['远征干粮已消失', 1])
+  })
+
+  test('lose their icon also when its count ends within their last millisecond', () => {
+    const icon = Game.play.city.ui!.node.getComponentInChildren(FgIcon)!
+    const [, end] = Game.data.flashGift.getCloseSoonGift()
+    expect(icon.node.active).toBe(true)
+    client.now += end! - Game.data.server.nowTime - 16
+    client.frames(16)
+    client.frames(2000)
+    expect(icon.node.active).toBe(false)
   })
 
   test('open no empty window when their time is over', async () => {

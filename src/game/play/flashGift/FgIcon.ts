@@ -33,7 +33,8 @@ export class FgIcon extends Component {
   private refresh(): void {
     const [tid, end] = Game.data.flashGift.getCloseSoonGift()
     this.node.active = tid !== null
-    if (tid === this.followed || end === null) {
+    // A count that has ended goes on: a gift lasts to the end of its last millisecond.
+    if ((tid === this.followed && this.labTime.endTime) || end === null) {
       this.followed = tid
       return
     }

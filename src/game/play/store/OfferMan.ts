@@ -16,6 +16,8 @@ const holdsAttention = (man: UIMan) =>
 export abstract class OfferMan<V extends UIView = UIView> extends UIMan<V> {
   /** The window is on its way, and nobody asked for it. */
   private unasked = false
+  /** Tries the offer again that waits for the end of something else. */
+  private retry: (() => void) | null = null
 
   private isPlayerFree(): boolean {
     return !UIMan.doOpenList.some(man => man !== (this as UIMan) && holdsAttention(man))
@@ -33,6 +35,7 @@ export abstract class OfferMan<V extends UIView = UIView> extends UIMan<V> {
   /** A touch on its entrance asks for it after all. */
   override open(param: ParamOf<V> = null): void {
     this.unasked = false
+    this.dropRetry()
     super.open(param)
   }
 
@@ -48,11 +51,13 @@ export abstract class OfferMan<V extends UIView = UIView> extends UIMan<V> {
   }
 
   private offerLater(param: ParamOf<V>): void {
-    const again = () =>
-      this.offerWhenFree(() => {
-        Game.msg.unregMsg(UIEventType.UIManClose, this, again)
-        this.open(param)
-      })
-    Game.msg.regMsg(UIEventType.UIManClose, this, again)
+    this.dropRetry()
+    this.retry = () => this.offerWhenFree(() => this.open(param))
+    Game.msg.regMsg(UIEventType.UIManClose, this, this.retry)
+  }
+
+  private dropRetry(): void {
+    if (this.retry) Game.msg.unregMsg(UIEventType.UIManClose, this, this.retry)
+    this.retry = null
   }
 }
