@@ -91,7 +91,10 @@ export class BattleRoyaleView extends UIView {
       [MsgCliBattleRoyale.AllLevelFinishNotice]: finished => {
         if (finished && this.opened && !this.state.curBattle?.over) this.afterReward(() => this.openNextChapter())
       },
-      [MsgSrvBattleRoyale.BattleRoyaleRecordResp]: ({ record }) => BattleRoyaleReplayMan.getIns().open(record),
+      [MsgSrvBattleRoyale.BattleRoyaleRecordResp]: ({ record }) => {
+        // Whoever has left the page meanwhile no longer asks for it.
+        if (this.opened) BattleRoyaleReplayMan.getIns().open(record)
+      },
       [UIEventType.UIManClose]: ({ prefab }) => {
         if (prefab !== RewardMan.getIns().prefabName) return
         const { rwdCallback } = this
