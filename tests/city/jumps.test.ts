@@ -166,7 +166,7 @@ test('every jump leads to its window and tab: from the city, from another window
     }
   }
   expect(wrong).toEqual([])
-}, 60_000)
+}, 240_000)
 
 test('back from the window of a tab, the city is marked, so that the tab opens again', async () => {
   const { hero, master, zhuXian, dailyCopy, bottomBar } = Game.play

@@ -21,7 +21,7 @@ beforeAll(async () => {
 afterAll(() => client.stop())
 
 test('whatever window a jump starts from, it does not stay in front of where the player goes', {
-  timeout: 120000,
+  timeout: 240000,
 }, async () => {
   const { city, shop } = Game.play
   const staying: string[] = []

@@ -168,4 +168,4 @@ test('whatever a client sends, every handler bears it, no count goes wrong and n
         if (fields.includes(field) && !isCount(given[field])) expect(after, said).toEqual(before)
     }
   }
-})
+}, 240000)

@@ -24,7 +24,7 @@ let address: string
 beforeAll(async () => {
   server = begin()
   address = /http:\S+/.exec(String((await once(server.stdout!, 'data'))[0]))![0]
-}, 60000)
+})
 afterAll(() => {
   server.kill()
   rmSync(folder, { recursive: true })
@@ -95,4 +95,4 @@ test('a second server keeps away from the folder, and Ctrl+C takes nothing from 
   // The folder is free again.
   server = begin()
   await once(server.stdout!, 'data')
-}, 60000)
+})

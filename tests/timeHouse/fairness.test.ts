@@ -101,7 +101,7 @@ test('whatever went into a hero comes back when it is rolled back, and not a cru
     }
     expect(gained).toEqual(before)
   }
-}, 120000)
+})
 
 /** The price of all stars above the fifth, those who pass for heroes in their place. */
 function stepsOf({ tid }: OwnedHero): Record<string, number> {

@@ -119,4 +119,4 @@ test(`after each of ${STEPS} requests the client knows what the server has, and 
     expect(client.server.flow.sent, name).toBeGreaterThan(sent)
     expect(known(), `${step}: ${name}`).toEqual(real())
   }
-}, 60000)
+})

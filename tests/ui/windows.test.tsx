@@ -399,4 +399,4 @@ test('30 windows opened and closed 100 times leave nothing behind', async () => 
   for (let i = 0; i < 100; i++) await round()
   pass(60000, 1000)
   expect(counts()).toEqual(before)
-}, 60_000)
+})
