@@ -1,4 +1,4 @@
-import { MsgSrvBattle, MsgSrvNotice, MsgSrvVideo } from '#game/base/msg/MsgDef'
+import { MsgSrvBattle, MsgSrvVideo } from '#game/base/msg/MsgDef'
 import { powerOf } from '#game/base/rules/attrs'
 import { ItemType } from '#game/base/util/def/Type'
 import { worldTables } from '../../content/table'
@@ -13,7 +13,7 @@ const COLLECTED_MOST = 20
 /** The replay that a request names, or a word to the player that it is gone. */
 function find(player: Player, uid: string): Replay | undefined {
   const replay = shelfOf(player.world).find(uid)
-  if (!replay) player.send(MsgSrvNotice.ToastRec, { contentId: refusals.replayGone })
+  if (!replay) refuse(player, refusals.replayGone)
   return replay
 }
 
@@ -25,11 +25,9 @@ function count({ world }: Player, uid: string, what: keyof Counts): void {
 function collect(player: Player, replayUid: string): void {
   const { collected } = player.role.replays
   const replay = find(player, replayUid)
-  if (!replay || collected.some(({ uid }) => uid === replayUid)) return
-  if (collected.length >= COLLECTED_MOST) {
-    player.send(MsgSrvNotice.ToastRec, { contentId: refusals.collectionFull })
-    return
-  }
+  if (!replay) return
+  if (collected.some(({ uid }) => uid === replayUid)) return void refuse(player, refusals.alreadyDone)
+  if (collected.length >= COLLECTED_MOST) return void refuse(player, refusals.collectionFull)
   collected.unshift(replay)
   player.send(MsgSrvVideo.CollectRes, { replayUid })
 }
@@ -61,7 +59,8 @@ export const replays: Feature = {
     },
     [MsgSrvVideo.AdmireReq]: (player, { group, replayUid }) => {
       const { admired } = player.role.replays
-      if (admired.includes(replayUid) || !find(player, replayUid)) return void refuse(player, refusals.alreadyDone)
+      if (!find(player, replayUid)) return
+      if (admired.includes(replayUid)) return void refuse(player, refusals.alreadyDone)
       admired.push(replayUid)
       count(player, replayUid, 'admiredTimes')
       player.send(MsgSrvVideo.AdmireRes, { group, replayUid })
@@ -82,7 +81,9 @@ export const replays: Feature = {
       player.send(MsgSrvVideo.ShareRes, { group, replayUid })
     },
     [MsgSrvVideo.HeroReq]: (player, { replayUid, team, pos }) => {
-      const setup = find(player, replayUid)?.sides[team - 1]?.fighters.find(fighter => fighter.pos === pos)
+      const replay = find(player, replayUid)
+      if (!replay) return
+      const setup = replay.sides[team - 1]?.fighters.find(fighter => fighter.pos === pos)
       if (!setup) return void refuse(player)
       const fighter = new Fighter(team, 0, setup)
       const raw = Object.fromEntries(Object.values(Attr).map(type => [type, Math.round(fighter.get(type))]))

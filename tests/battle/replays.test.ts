@@ -104,6 +104,20 @@ describe('the hall', () => {
     expect(first().labPlayed.string).toBe(String(playedTimes + 1))
   })
 
+  test('answers once what can not be done', async () => {
+    await open(1, 2)
+    const { replayUid } = first().data.replayProfile
+    const answers = async (request: typeof MsgSrvVideo.AdmireReq | typeof MsgSrvVideo.CollectReq, uid: string) => {
+      const before = client.toasts().length
+      Game.msg.sendSrv(request, { group: ReplayGroup.Classic, replayUid: uid })
+      await client.settle()
+      return client.toasts().slice(before)
+    }
+    await answers(MsgSrvVideo.CollectReq, replayUid)
+    expect(await answers(MsgSrvVideo.CollectReq, replayUid)).toEqual(['这份已经吃过了'])
+    expect(await answers(MsgSrvVideo.AdmireReq, 'gone')).toEqual(['录像已过期'])
+  })
+
   test('shares once in half a minute, and only what the chat lets through', async () => {
     await open(1, 2)
     const shareVideo = vi.spyOn(ChatContentTool, 'shareVideo').mockReturnValueOnce(false).mockReturnValue(true)
