@@ -10,6 +10,7 @@ import { timeLeft } from '#game/play/wild/trial/rotation'
 import { TrialAllView } from '#game/play/wild/trial/TrialAllView'
 import { TrialBuffChangeMan } from '#game/play/wild/trial/TrialBuffChangeMan'
 import { TrialFightingMan } from '#game/play/wild/trial/TrialFightingMan'
+import { TrialNextTipMan } from '#game/play/wild/trial/TrialNextTipMan'
 import type { TrialOneCell } from '#game/play/wild/trial/TrialOneCell'
 import { TrialOneView } from '#game/play/wild/trial/TrialOneView'
 import { TrialRankMan } from '#game/play/wild/trial/TrialRankMan'
@@ -21,6 +22,7 @@ import { depart } from '../position/depart'
 import { TestPlayer } from '../server/player'
 
 const [ONE, ALL] = [1600, 1610]
+const HOUR = 3600000
 const strengthen = (role: Role) => {
   for (const hero of role.heroes) Object.assign(hero, { level: 100, grade: 5 })
 }
@@ -136,6 +138,18 @@ describe('with a client', () => {
       false,
     ])
     BattleLoseMan.getIns().close()
+  })
+
+  test('the count to the next copy goes on while the client stands still', async () => {
+    const rotation = Game.data.wildTrialData.allGlobalData!
+    const { endTime } = rotation
+    rotation.endTime = Game.data.server.nowTime + 2 * HOUR
+    const { time } = await client.open(TrialNextTipMan.getIns())
+    client.now += HOUR
+    client.frames(1500)
+    expect(time.string).toMatch(/^59分5\d秒后开启$/)
+    rotation.endTime = endTime
+    TrialNextTipMan.getIns().close()
   })
 
   test('the rank window shows the list of its own tab only', async () => {

@@ -13,13 +13,17 @@ export function timeLeft(ms: number): string {
 /** Counts down to the next copy with an owner's timers; `ended` runs shortly after it has opened. */
 export function countToNext(owner: object, label: Label, suffix: string, ended: () => void): void {
   TimerTool.clearAll(owner)
-  let left = (Game.data.wildTrialData.allGlobalData?.endTime ?? 0) - Game.data.server.nowTime
+  const { server, wildTrialData } = Game.data
+  const begun = server.nowTime
+  const all = (wildTrialData.allGlobalData?.endTime ?? 0) - begun
+  let left = all
   const write = () => {
     label.string = timeLeft(left) + suffix
   }
   write()
   TimerTool.loop(SECOND, owner, () => {
-    left -= SECOND
+    // The seconds count in which the client stood still, too.
+    left = all - Math.round((server.nowTime - begun) / SECOND) * SECOND
     write()
     if (left > 0) return
     TimerTool.clearAll(owner)
