@@ -70,6 +70,20 @@ test('the hall gives a new president the pen at once', async () => {
   }
 })
 
+test('who may no longer decide about applicants is led back to the members', async () => {
+  const { tab } = await client.open<GuildMemberView>('guild/GuildMember')
+  tab.selectIndex = 1
+  for (const [position, shown] of [
+    [GuildPostion.VicePresident, 1],
+    [GuildPostion.Member, 0],
+    [GuildPostion.President, 0],
+  ] as const) {
+    guild.members[role.id]!.position = position
+    await grow(1)
+    expect(tab.selectIndex).toBe(shown)
+  }
+})
+
 test('the list of members shows what has become of them since the login', async () => {
   role.player.level++
   await client.open('guild/GuildMember')

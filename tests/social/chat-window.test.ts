@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { EditBox, input } from '#engine'
 import { type ChatItem, ChatLinkType, type ChatSender } from '#game/base/data/chat/records'
-import { MsgCliGuild, MsgSrvChat } from '#game/base/msg/MsgDef'
+import { MsgCliGuild, MsgSrvChat, MsgSrvFriend } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { Game } from '#game/Game'
 import type { ChatChannelTabCell } from '#game/play/chat/ChatChannelTabCell'
@@ -92,10 +92,13 @@ describe('messages', () => {
     expect(emoji.text.node.height).toBeGreaterThanOrEqual(134)
   })
 
-  test('of whom the player shut out leave no gap', () => {
+  test('of whom the player shut out leave no gap, and nothing to be read', () => {
     Game.data.friend.AddBlack({ it: { uid: 'rude' } as never })
     for (const id of ['a', 'rude', 'b']) hear(item(id, id))
     expect(words()).toEqual(['a', 'b'])
+    for (const id of ['rude', 'b']) hear({ ...item(id, id), channel: GUILD })
+    expect(Game.data.chat.getChannelDotNum(GUILD)).toBe(1)
+    Game.data.chat.clearItemNum(GUILD)
     Game.data.friend.DelBlack({ uid: 'rude' })
   })
 
@@ -207,6 +210,21 @@ describe('in private', () => {
     client.tap(MsgBoxMan.getIns().ui!.yes)
     await client.settle()
     expect([heads(), said(), me.talks[man.id]]).toEqual([['阿福', '+'], ['在吗', '在'], undefined])
+  })
+
+  test('who is no friend any more is gone, and words for them reach nobody else', async () => {
+    const { world } = client.server
+    const [fu, yu] = ['阿福', '小鱼'].map(name => world.enrol(name).role) as [Role, Role]
+    befriend(world, me, yu)
+    await client.settle()
+    await client.open(Game.play.chat, { channel: PRIVATE, data: { friend: Game.data.friend.getFriend(yu.id)! } })
+    type('明天见')
+    Game.msg.sendSrv(MsgSrvFriend.AddblackReq, { uid: yu.id })
+    await client.settle()
+    client.tap(view.btnSend)
+    await client.settle()
+    expect([heads(), said(), typed()]).toEqual([['阿福', '+'], [], '明天见'])
+    expect([client.toasts().at(-1), me.talks[fu.id]!.length]).toEqual(['先选一位好友，再开口', 2])
   })
 
   test('what waits there is shown first', async () => {

@@ -51,9 +51,9 @@ test('a page tells of whoever it shows now, and never acts for the one before', 
 
 test('a friend can be talked to from the page', async () => {
   const { world } = client.server
+  const view = await client.open(page(), { uid: man().id })
   befriend(world, man(), world.roles.of('坊主')[0]!)
   await client.settle()
-  const view = await client.open(page(), { uid: man().id })
   expect(view.labFriend.string).toBe('私聊')
   client.tap(view.btnFriend)
   await client.settle()

@@ -60,6 +60,7 @@ export class ChatView extends UIView<ChatOpenParam | null> {
       [MsgCliChat.chatNewMsgNum]: () => this.updataMsgDotNum(),
       [MsgSrvChat.ChatPublicHistoryResp]: ({ channel }) => this.renew(channel),
       [MsgSrvFriend.FriendDataRec]: () => this.renew(TPYE_PRIVATE),
+      [MsgSrvFriend.FriendDelRec]: ({ uid }) => this.box.partFrom(uid),
       [MsgSrvChat.MyLastChatTimeResp]: ({ lastChatTime }) => this.input.spoke(lastChatTime),
     }
   }

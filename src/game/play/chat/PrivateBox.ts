@@ -78,6 +78,12 @@ export class PrivateBox extends Component {
     line2.width = x === null ? 0 : Math.max(0, width - line1.width - GAP.whole)
   }
 
+  /** Somebody is no friend any more. Nobody takes their place: words for them must not reach another. */
+  partFrom(uid: string): void {
+    if (uid === this.nowIdHex) this.chatToIdHex(null)
+    else this.showHeads()
+  }
+
   deletePrivateChat(uid: string): void {
     Game.data.chat.clearPriveteId(uid)
     Game.msg.sendSrv(MsgSrvChat.ChatPrivateDeleteReq, { uid })

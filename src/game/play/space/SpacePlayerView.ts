@@ -1,6 +1,6 @@
 import type { Label, Node } from '#engine'
 import { ChatData } from '#game/base/data/chat/ChatData'
-import { MsgSrvDecorate, MsgSrvQiecuo } from '#game/base/msg/MsgDef'
+import { MsgCliFriend, MsgSrvDecorate, MsgSrvQiecuo } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIEventType } from '#game/base/ui/UIDef'
 import type { ClickActions } from '#game/base/ui/UIView'
@@ -36,6 +36,7 @@ export class SpacePlayerView extends PlayerPage<Visited> {
       [MsgSrvDecorate.PlayerSpaceRec]: detail => {
         if (detail.base.uid === this.visited) this.show(detail)
       },
+      [MsgCliFriend.FriendChange]: () => this.showFriendship(),
     }
   }
 
@@ -72,8 +73,12 @@ export class SpacePlayerView extends PlayerPage<Visited> {
     this.labArea.string = this.areaText(base)
     this.showHonours(base.pendants, true)
     this.showCollection({ atlas: introductionRate, heroes: heroNum, skins: skinNum })
-    this.labFriend.string = this.friend ? '私聊' : '加好友'
+    this.showFriendship()
     this.labServer.string = `S${base.srvId}`
+  }
+
+  private showFriendship(): void {
+    this.labFriend.string = this.friend ? '私聊' : '加好友'
   }
 
   private get friend() {

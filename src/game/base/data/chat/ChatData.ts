@@ -82,6 +82,8 @@ export class ChatData extends PrivateChats {
 
   private countUnread({ channel, sender }: ChatItem, viewing: boolean): void {
     if (viewing || channel === ChatData.TPYE_SYSTEM || sender.id === SILENT_SENDER) return
+    // The window doesn't show their words either.
+    if (Game.data.friend.checkIsBlock(sender.id)) return
     this.getChannelData(channel).newNum++
     this.updataChatNum()
   }

@@ -55,6 +55,8 @@ export class FriendData {
     const index = this.list.findIndex(({ it }) => it.uid === uid)
     if (index < 0) return
     this.record.list!.splice(index, 1)
+    // The server forgets it too.
+    Game.data.chat.clearPriveteId(uid)
     this.changed()
   }
 
