@@ -86,6 +86,17 @@ test('a refresh is free every three hours, and offered once nothing unique is le
   expect(client.sent(MsgSrvAstrology.LuckyDrawDataReq)).toHaveLength(before + 1)
 })
 
+test('the count to the next free refresh goes on when one that costs something is refused', async () => {
+  const view = await openBoard()
+  const dealt = client.sent(MsgSrvAstrology.ADataReq).length
+  client.tap(view.refresh)
+  await client.settle()
+  const left = view.downTime.string
+  client.frames(3000)
+  expect(client.sent(MsgSrvAstrology.ADataReq)).toHaveLength(dealt + 1)
+  expect(view.downTime.string).not.toBe(left)
+})
+
 test('fresh boards are drawn as their odds say, unique prizes once, and a full wish power grants the wish', () => {
   const dice = new Dice(9)
   const fresh = (): Board => ({

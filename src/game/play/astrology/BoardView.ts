@@ -220,8 +220,8 @@ export abstract class BoardView extends TabPanelView {
     if (free) TimerTool.clear(this, this.tickRefresh)
   }
 
+  /** The count goes on: the server may refuse. */
   private askRefresh(): void {
-    TimerTool.clear(this, this.tickRefresh)
     Game.msg.sendSrv(MsgSrvAstrology.ADataReq, { mallId: this.kind.mallId, type: 1 })
   }
 
