@@ -1,8 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { Label } from '#engine'
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
 import { ItemType } from '#game/base/util/def/Type'
 import { DotTool } from '#game/base/util/tool/DotTool'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/modules'
 import type { RankCell } from '#game/play/rank/RankCell'
 import { RankCpMan } from '#game/play/rank/RankCpMan'
@@ -61,8 +64,11 @@ test('each tab asks for its list once, and a camp has no likes below the podium'
   RankCpMan.getIns().close()
 })
 
-test('a tower that is locked keeps the tab where it was', async () => {
+test('each tab of the towers bears the name of its tower, and a locked one keeps the tab where it was', async () => {
   const view = await client.open(RankTowerMan.getIns())
+  const towers = Game.tpl.getInfo(TplType.LarderConfig).map(({ name }) => LangTool.getStr(name))
+  expect(view.tab.cells.map(({ node }) => node.getComponentInChildren(Label)?.string)).toEqual(towers)
+  expect(Game.tpl.getInfo(TplType.RankOneAll, null, { rankBigId: 1002 }).map(({ name }) => name)).toEqual(towers)
   await tap(view.tab.cells[1]!)
   expect([view.tab.selectIndex, client.toasts().at(-1)]).toEqual([0, expect.stringMatching(/^通关缚灵之塔\d+层开启$/)])
   RankTowerMan.getIns().close()

@@ -34,6 +34,8 @@ const towers: Tower[] = [
   { name: '永暗之棺', place: 'night', floors: 30, from: 20, camp: 6, level: 28, step: 4 },
 ]
 
+export const towerNames = towers.map(({ name }) => name)
+
 /** What thrives where nobody cleans. */
 const pests = [90100, 90200, 90300, 90400, 90500]
 /** Higher up, the first tower asks for a second team. */

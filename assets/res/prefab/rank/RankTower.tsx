@@ -4,7 +4,7 @@ import { RankTowerView } from '#game/play/rank/RankTowerView'
 import { ScrollTabs } from '#kit'
 import { RankScreen, rankRow } from '../../rank/list'
 
-const towers = ['缚灵之塔', '极寒之渊', '灼热之境', '苍翠之荫', '厚土之柱', '光明之阶', '暗影之隙']
+const towers = ['缚灵之塔', '灼热之境', '水月之间', '苍翠之渊', '厚土之柱', '圣辉之耀', '永暗之棺']
 
 export default prefab(RankTowerView, view => (
   <RankScreen view={view} title={view.labTitle} value="层数" cell={rankRow}>
