@@ -10,7 +10,8 @@ const colors = ['#55a836', '#d8942a', '#e8702a', '#dc3f2b', '#8a3fb0']
 export const dungeonRecipes: Recipe[] = [
   recipe(`img/dailyCopy/{${[...byPicture.keys()].join(',')}}`, name => {
     const { place, keeper } = byPicture.get(name!)!
-    return scenicCard(1080, 620, place, keeper)
+    // A hero stands taller than a pest, and fits below the bar and beside the title only when smaller.
+    return scenicCard(1080, 620, place, keeper, undefined, keeper < 90000 ? 0.72 : 1)
   }),
   recipe('img/dailyCopy/atlas/difficulty{1-5}', level =>
     slip(heat[Number(level) - 1]!, colors[Number(level) - 1]!, level === '5' ? 112 : 92, 44, 0),

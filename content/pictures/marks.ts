@@ -137,6 +137,8 @@ export const scenicCard = (
   id?: number,
   /** Drawn over it. */
   over = () => '',
+  /** How much of the height the figure takes. */
+  share = 1,
 ) =>
   picture(
     width,
@@ -153,7 +155,7 @@ export const scenicCard = (
             Math.min(820, (height * 0.62) / scale + 140),
           ),
         ) +
-        (id ? turned(width * 0.74, height * 0.98, 0, height / 520, figure(id)) : '') +
+        (id ? turned(width * 0.74, height * 0.98, 0, (share * height) / 520, figure(id)) : '') +
         over()
       )
     },
