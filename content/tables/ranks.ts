@@ -28,7 +28,7 @@ defineTable(TplType.RankOneAll, [
   ...towerNames.map((name, index) =>
     list(1002 + index, 1002, name, index ? LarderFourOpen : LarderOpen, index ? undefined : 1),
   ),
-  list(1009, 1003, '寻香之旅', FindSweetMap, 1),
+  list(1009, 1003, '香旅之途', FindSweetMap, 1),
   list(1010, 2001, '战力排名', Rank, 1),
   ...camps.map((camp, index) => list(1011 + index, 2001, `${camp}系评分`, Rank, 1)),
   list(1017, 2003, '协会排名', Guild),
@@ -43,7 +43,7 @@ defineTable(TplType.RankOneAll, [
 defineTable(TplType.Rank, [
   { id: 1001, type: 1, name: '主线剧情', pic: 'treasure-map', funcId: ZhuXian, rankId: 1001 },
   { id: 1002, type: 1, name: '美食神殿', pic: 'tower-flag', funcId: LarderOpen, rankId: 1002 },
-  { id: 1003, type: 1, name: '寻香之旅', pic: 'round-star', funcId: FindSweetMap, rankId: 1009 },
+  { id: 1003, type: 1, name: '香旅之途', pic: 'round-star', funcId: FindSweetMap, rankId: 1009 },
   { id: 1004, type: 1, name: '元素圣殿', pic: 'greek-temple', funcId: ElementTemple, rankId: 1051 },
   { id: 2001, type: 2, name: '战力', pic: 'muscle-up', funcId: Rank, rankId: 1010 },
   { id: 2002, type: 2, name: '庄园', pic: 'barn', funcId: Manor, rankId: 1018 },
@@ -80,7 +80,7 @@ milestones(TplType.RankRwdFLZT, 700149, '缚灵之塔登上{s0}层', {
   60: prop.grandInvitation(2),
   100: prop.grandInvitation(5),
 })
-milestones(TplType.RankRwdXLZT, 700150, '寻香之旅集齐{s0}颗星', {
+milestones(TplType.RankRwdXLZT, 700150, '香旅之途集齐{s0}颗星', {
   30: shards(30),
   90: shards(50),
   150: card('鼻子灵'),
