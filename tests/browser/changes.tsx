@@ -1,4 +1,5 @@
 import { Box, Component, Label, type Node, prefab, Sprite, SpriteFrame, use } from '#engine'
+import { pictures } from '#engine/assets/pictures'
 
 const svg =
   '<svg xmlns="http://www.w3.org/2000/svg" width="10" height="10"><rect width="10" height="10" fill="#fff"/></svg>'
@@ -8,6 +9,24 @@ function white(): SpriteFrame {
   const frame = new SpriteFrame('', 'white')
   frame.width = frame.height = 10
   frame.source = { url: `data:image/svg+xml,${encodeURIComponent(svg)}` }
+  return frame
+}
+
+/** Red above blue, as large as a background; it is loaded as bundles load theirs. */
+async function large(): Promise<SpriteFrame> {
+  const canvas = new OffscreenCanvas(700, 700)
+  const pen = canvas.getContext('2d')!
+  for (const [color, y] of [
+    ['#ff0000', 0],
+    ['#0000ff', 350],
+  ] as const) {
+    pen.fillStyle = color
+    pen.fillRect(0, y, 700, 350)
+  }
+  const frame = new SpriteFrame('', 'large')
+  frame.width = frame.height = 700
+  frame.source = { url: 'large', pixels: canvas.transferToImageBitmap() }
+  await pictures.prepare(frame.source)
   return frame
 }
 
@@ -24,7 +43,7 @@ class Changes extends Component {
   onLoad() {
     const { left, right, red, blue, text } = this
     /** Each changes the tree that an earlier one left. */
-    const steps: Record<string, () => void> = {
+    const steps: Record<string, () => unknown> = {
       'a higher order lifts a node over its sibling': () => void (red.zIndex = 1),
       'a hidden node vanishes': () => void (red.active = false),
       'what changed while hidden shows later': () => {
@@ -41,6 +60,12 @@ class Changes extends Component {
       'a destroyed parent takes all along': () => left.destroy(),
       'a text goes': () => text.detach(),
       'a text comes back': () => this.node.addChild(text),
+      'a large picture loads': async () => {
+        const frame = await large()
+        steps['and is drawn'] = () => {
+          this.node.addChild(prefab(null, () => <Box y={-500} width={700} height={700} add={square(frame)} />).create())
+        }
+      },
       'a late picture appears by itself': () => void right.addChild(Late.create()),
     }
     Object.assign(globalThis, { change: (name: string) => steps[name]!() })

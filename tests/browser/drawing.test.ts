@@ -5,7 +5,7 @@ import { Studio } from '../../tools/browser'
 import type { ShotPage } from '../../tools/pages/shot'
 
 declare const shot: ShotPage
-declare function change(step: string): void
+declare function change(step: string): unknown
 
 let studio: Studio
 let pixels: { data: Buffer; info: { width: number; channels: number } }
@@ -122,6 +122,30 @@ test('the picture follows the tree', async () => {
     await look(page)
     expect(seen(), step).toEqual(colors)
   }
+}, 120_000)
+
+test('a large picture is on the graphics card before the frame that first draws it', async () => {
+  const page = await open('tests/browser/changes')
+  await page.evaluate(() => change('a large picture loads'))
+  const sent = await page.evaluate(async () => {
+    const { prototype } = WebGL2RenderingContext
+    const given: unknown[] = []
+    for (const name of ['texImage2D', 'texSubImage2D'] as const) {
+      const send = prototype[name] as (...args: unknown[]) => void
+      Object.assign(prototype, {
+        [name](...args: unknown[]) {
+          given.push(args.at(-1))
+          send.apply(this, args)
+        },
+      })
+    }
+    change('and is drawn')
+    await new Promise(resolve => setTimeout(resolve, 500))
+    return given.filter(pixels => pixels instanceof ImageBitmap).length
+  })
+  expect(sent).toBe(0)
+  await look(page)
+  expect([-160, -490, -510, -840].map(y => at(0, y))).toEqual([red, red, blue, blue])
 }, 120_000)
 
 test('a text that was away while the screen grew comes back as sharp as the others', async () => {

@@ -235,11 +235,18 @@ export class Bundle {
     let sheet = this.sheets.get(file)
     if (!sheet) {
       const url = assetFiles.address(`${this.name}/${file}`)
-      sheet = pictures.open(url).then(({ pixels }) => ({ url, pixels, users: 0 }))
+      sheet = this.open(url)
       sheet.catch(() => this.sheets.delete(file))
       this.sheets.set(file, sheet)
     }
     return sheet
+  }
+
+  private async open(url: string): Promise<PictureSource> {
+    const { pixels } = await pictures.open(url)
+    const source = { url, pixels, users: 0 }
+    await pictures.prepare(source)
+    return source
   }
 
   /** The pictures that an asset is made of live as long as it does. */

@@ -41,6 +41,8 @@ export const pictures = {
     typeof Image === 'undefined'
       ? (_address: string): Promise<OpenedPicture> => Promise.resolve({ width: 100, height: 100 })
       : openInBrowser,
+  /** Readies loaded pixels for their first drawing; the drawing side's own. */
+  prepare: (_source: PictureSource): Promise<void> | undefined => undefined,
 }
 
 let neutral: Promise<PictureSource> | null = null

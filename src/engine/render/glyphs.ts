@@ -1,5 +1,6 @@
 import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js'
 import { cssFont } from '../text/css-font'
+import { writeTo } from './upload'
 
 /** One drawn character. Sizes in device pixels, measured from the left end of its base line, y down. */
 export interface Glyph {
@@ -64,19 +65,15 @@ class Page {
     if (!fresh.length) return
     const { source } = this.texture
     if (this.uploaded) {
-      renderer.texture.bind(this.texture, 0)
-      const { gl } = renderer
-      // A texture that is bound already stays bound without its unit becoming the active one.
-      const unit = gl.getParameter(gl.ACTIVE_TEXTURE) as number
-      gl.activeTexture(gl.TEXTURE0)
-      const premultiply = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL) as boolean
-      gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
-      for (const s of fresh) {
-        const pixels = this.pen.getImageData(s.sent, s.y, s.x - s.sent, s.height)
-        gl.texSubImage2D(gl.TEXTURE_2D, 0, s.sent, s.y, gl.RGBA, gl.UNSIGNED_BYTE, pixels)
-      }
-      gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, premultiply)
-      gl.activeTexture(unit)
+      writeTo(renderer, this.texture, gl => {
+        const premultiply = gl.getParameter(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL) as boolean
+        gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
+        for (const s of fresh) {
+          const pixels = this.pen.getImageData(s.sent, s.y, s.x - s.sent, s.height)
+          gl.texSubImage2D(gl.TEXTURE_2D, 0, s.sent, s.y, gl.RGBA, gl.UNSIGNED_BYTE, pixels)
+        }
+        gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, premultiply)
+      })
     } else source.update()
     this.uploaded = true
     for (const s of fresh) s.sent = s.x

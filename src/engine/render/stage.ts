@@ -1,6 +1,7 @@
 import 'pixi.js/filters'
 import { BlurFilter, Container, extensions, Matrix, RenderTexture, Sprite, StencilMask, WebGLRenderer } from 'pixi.js'
 import { SpriteFrame } from '../assets/asset'
+import { pictures } from '../assets/pictures'
 import { changes } from '../core/changes'
 import { director } from '../core/director'
 import { screen } from '../screen'
@@ -8,7 +9,8 @@ import { NodeBatcher } from './batcher'
 import { ClipPipe } from './clip'
 import { GlyphSheets } from './glyphs'
 import { Mirror } from './mirror'
-import { drawnPicture } from './textures'
+import { drawnPicture, textureOf } from './textures'
+import { Uploads } from './upload'
 import { NodePipe } from './view'
 
 extensions.add(NodeBatcher, NodePipe, ClipPipe, StencilMask)
@@ -44,6 +46,8 @@ export class Stage {
     })
     this.resize(width, height)
     changes.nodes = []
+    const uploads = new Uploads(this.renderer)
+    pictures.prepare = source => uploads.send(source, textureOf(source))
     canvas.addEventListener('webglcontextrestored', () => {
       this.stale = true
     })

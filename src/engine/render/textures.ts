@@ -49,6 +49,8 @@ class Picture {
   }
 }
 
+const pictureOf = (source: PictureSource) => (source.base ??= new Picture(source)) as Picture
+
 /** Makes a frame's source from a texture that was drawn, not loaded. */
 export function drawnPicture(texture: Texture): PictureSource {
   const source: PictureSource = { url: '' }
@@ -68,12 +70,15 @@ function release(frame: SpriteFrame): void {
   source.base = undefined
 }
 
+/** Of the whole picture; null while it loads. */
+export const textureOf = (source: PictureSource): Texture | null => pictureOf(source).texture
+
 /** Answers what to draw of a frame; null while its picture loads, after which the node is drawn again. */
 export function regionOf(frame: SpriteFrame, node: Node): Region | null {
   const known = frame.texture as Region | null
   if (known) return known
   const { source } = frame
-  const picture = (source.base ??= new Picture(source)) as Picture
+  const picture = pictureOf(source)
   const { texture } = picture
   if (!texture) {
     picture.waiting.add(node)
