@@ -162,9 +162,9 @@ function offer(player: Player): void {
       const points = pointsIn(other, arena.season)
       return points === null ? [] : { other, points }
     })
+  const suitable = suits(role, arena.points)
   const rivals = SHARES.map(share => {
-    const distance = ({ other }: (typeof rest)[number]) =>
-      Math.abs(other.player.level - share * suits(role, arena.points))
+    const distance = ({ other }: (typeof rest)[number]) => Math.abs(other.player.level - share * suitable)
     const [rival] = luck.pick(rest.toSorted((a, b) => distance(a) - distance(b)).slice(0, NEAREST), 1)
     rest.splice(rest.indexOf(rival!), 1)
     return rival!
