@@ -48,8 +48,12 @@ export function scoreOf(world: World, rankId: number, role: Role): Score | null 
   return details && details.value > 0 ? details : null
 }
 
-/** The players of a list from the first place on; equals stand in the order in which they came to town. */
-export function ranked(world: World, rankId: number): RankEntry[] {
+interface Place extends Score {
+  role: Role
+}
+
+/** Who stands in a list, from the first place on; equals in the order in which they came to town. */
+function placesOf(world: World, rankId: number): Place[] {
   return world.people
     .list()
     .flatMap(role => {
@@ -57,12 +61,17 @@ export function ranked(world: World, rankId: number): RankEntry[] {
       return score ? [{ role, ...score }] : []
     })
     .sort((a, b) => b.value - a.value || (b.second ?? 0) - (a.second ?? 0) || a.role.createTime - b.role.createTime)
-    .map(({ role, second: _second, ...score }) => ({
-      owner: { uid: role.id, ...snapshotOf(role) },
-      ...score,
-      admireNum: role.admired[rankId] ?? 0,
-    }))
 }
+
+const entryOf = (rankId: number, { role, second: _second, ...score }: Place): RankEntry => ({
+  owner: { uid: role.id, ...snapshotOf(role) },
+  ...score,
+  admireNum: role.admired[rankId] ?? 0,
+})
+
+/** The players of a list as its window shows them, from the first place on. */
+export const ranked = (world: World, rankId: number): RankEntry[] =>
+  placesOf(world, rankId).map(place => entryOf(rankId, place))
 
 /** Sends the players in a list what their places are worth at a turn of days. */
 export function rewardPlaces(
@@ -137,8 +146,8 @@ export const ranks: Feature = {
       const ids = features.flatMap(({ ranks }) => Object.keys(ranks ?? {}))
       const data: MsgBody<typeof MsgSrvRank.RankDataRec>['data'] = {}
       for (const id of ids) {
-        const [first] = ranked(world, Number(id))
-        if (first) data[id] = first
+        const [first] = placesOf(world, Number(id))
+        if (first) data[id] = entryOf(Number(id), first)
       }
       const [guild] = rankedGuilds(world)
       if (guild) data[GUILDS] = rankEntryOf(world, guild)
