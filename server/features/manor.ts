@@ -21,6 +21,7 @@ import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
+import { harvest, minutesSince } from '../goods/income'
 import { pay } from '../goods/pay'
 import { isOpen } from '../opened'
 import { refuse } from '../refuse'
@@ -43,7 +44,6 @@ interface ManorState {
   seats: Record<number, number[]>
 }
 
-const MINUTE = 60000
 /** As the field to write it in says. */
 const LONGEST_NAME = 6
 
@@ -197,9 +197,10 @@ function collect(player: Player): void {
   const { role, send } = player
   const { since } = role.manor
   const most = rowOf(TplType.VipPrivilege, role.player.vip).manorTime ?? 0
-  const times = Math.min(Math.floor((player.now() - since) / MINUTE), most)
-  if (times < 1) return void refuse(player, refusals.notYet)
+  const minutes = minutesSince(player, since, most)
+  if (minutes < 1) return void refuse(player, refusals.notYet)
   role.manor.since = player.now()
+  const times = harvest(role, 'warehouse', minutes)
   const items = warehouseIncome(worldTables, manorRecord(role), times)
   send(MsgSrvManor.ManorWareHouseRewardRec, { lastHangGotTime: role.manor.since, times, reward: { items } })
   give(player, items)
@@ -214,7 +215,7 @@ export function instituteFinds(role: Role, minutes: number): ItemRecord[] {
   if (!amounts.length) return []
   const bonus = totalBonus(worldTables, manorRecord(role), Id.Institute)
   let num = 0
-  for (let minute = 0; minute < minutes; minute++)
+  for (let left = harvest(role, 'institute', minutes); left > 0; left--)
     num += raised(amounts[Math.floor(Math.random() * amounts.length)]!, bonus)
   return [{ ...resourceOf(worldTables, Id.Institute)!, num }]
 }

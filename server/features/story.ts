@@ -14,6 +14,7 @@ import { showFight } from '../battle/watched'
 import { startOfDay } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
+import { harvest, minutesSince } from '../goods/income'
 import { parseItems } from '../goods/items'
 import { riseBy } from '../goods/leader'
 import { isOpen } from '../opened'
@@ -37,7 +38,6 @@ declare module '../feature' {
   }
 }
 
-const MINUTE = 60000
 const PROVISION_MINUTES = 1603
 const FAST_PRIVILEGE = 3
 const MORE_FREE = 120009
@@ -85,18 +85,18 @@ function settle(player: Player, record: BattleRecord): void {
   }
 }
 
-/** What whole minutes of waiting brought; every hour adds what a stage may drop. */
+/** What waiting brought; every hour adds what a stage may drop. */
 function idleItems(role: Role, minutes: number) {
   const { stage, player } = role
   // New players get what the first stage gives, so that nobody opens an empty pot.
   const { hangRwd, newdropRwd, dropRwd } = rowOf(TplType.ZhuXian, Math.max(stage, 1))
   const raised = idleFactors(rowOf(TplType.VipPrivilege, player.vip), manorBonuses(role))
-  const hours = Math.floor(minutes / 60)
+  const hours = harvest(role, 'story drops', minutes / 60)
   const drops = hours ? [newdropRwd, dropRwd].flatMap(text => (text ? parseItems(String(text)) : [])) : []
   return [
     ...parseItems(String(hangRwd)).map(item => ({
       ...item,
-      num: Math.floor((item.num! * minutes * (raised[item.tid] ?? 10000)) / 10000),
+      num: harvest(role, `story ${item.tid}`, (item.num! * minutes * (raised[item.tid] ?? 10000)) / 10000),
     })),
     ...drops.map(item => ({ ...item, num: item.num! * hours })),
     ...instituteFinds(role, minutes),
@@ -106,7 +106,7 @@ function idleItems(role: Role, minutes: number) {
 function collectIdle(player: Player): void {
   const { role } = player
   const most = rowOf(TplType.VipPrivilege, role.player.vip).offlineTime ?? 0
-  const minutes = Math.min(Math.floor((player.now() - role.idleSince) / MINUTE), most)
+  const minutes = minutesSince(player, role.idleSince, most)
   if (minutes < 1) return void refuse(player, refusals.nothingToClaim)
   role.idleSince = player.now()
   bringIdle(player, minutes)
@@ -119,7 +119,7 @@ function bringIdle(player: Player, minutes: number): void {
   const items = withRoomForNews(role, idleItems(role, minutes))
   const learnt = items.reduce((sum, { type, tid, num = 0 }) => sum + (type || tid !== WealthType.W3 ? 0 : num), 0)
   // Its window comes first: a new level is celebrated afterwards.
-  send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, ...riseBy(role, learnt), times: minutes })
+  send(MsgSrvZhuXian.AdventureHangResp, { reward: { items }, ...riseBy(role, learnt), times: Math.floor(minutes) })
   give(player, items)
 }
 

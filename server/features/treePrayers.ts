@@ -10,6 +10,7 @@ import { prayerHours } from '../../content/tables/worldTree/prayers'
 import { type Dice, luck } from '../battle/dice'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
+import { harvest, minutesSince, ripe } from '../goods/income'
 import { canPay, pay } from '../goods/pay'
 import { whenOpen } from '../opened'
 import { refuse } from '../refuse'
@@ -40,13 +41,15 @@ const HOUR = 3600000
 
 // ---- what gathers below the tree -----------------------------------------------------------------
 
-function gatheredBy(role: Role, now: number) {
+/** `count` tells how many whole pieces that is. */
+function gatheredBy(player: Player, count: typeof ripe) {
+  const { role } = player
   const level = treeLevelOf(role)
   const rows = rowsOf(TplType.TreeHangUp)
   const hourly = rows.findLast(({ id, rewardID }) => id <= level && rewardID)?.rewardID
-  const time = Math.min(now - role.treePrayers.gathered, rowOf(TplType.TreeHangUp, level).timeMax * 1000)
+  const minutes = minutesSince(player, role.treePrayers.gathered, rowOf(TplType.TreeHangUp, level).timeMax / 60)
   return amountsOf(hourly)
-    .map(item => ({ ...item, num: Math.floor((item.num * Math.max(0, time)) / HOUR) }))
+    .map(item => ({ ...item, num: count(role, `tree ${item.type}:${item.tid}`, (item.num * minutes) / 60) }))
     .filter(({ num }) => num > 0)
 }
 
@@ -54,8 +57,8 @@ const tellGathered = ({ role, send }: Player) =>
   send(MsgSrvResonateTree.HangupRep, { data: { lastHangGotTime: role.treePrayers.gathered } })
 
 function gather(player: Player): void {
-  const items = gatheredBy(player.role, player.now())
-  if (!items.length) return void refuse(player, refusals.nothingToClaim)
+  if (!gatheredBy(player, ripe).length) return void refuse(player, refusals.nothingToClaim)
+  const items = gatheredBy(player, harvest)
   player.role.treePrayers.gathered = player.now()
   reward(player, items)
   player.send(MsgSrvResonateTree.ReceiveRewardRep, { reward: { items } })
@@ -132,8 +135,8 @@ export const treePrayers: Feature = {
     if (told.get(player) !== freeFields(player.role).join()) tellPrayers(player)
   },
   handlers: {
-    [MsgSrvResonateTree.SeeRewardReq]: ({ role, now, send }) =>
-      send(MsgSrvResonateTree.SeeRewardRep, { reward: { items: gatheredBy(role, now()) } }),
+    [MsgSrvResonateTree.SeeRewardReq]: player =>
+      player.send(MsgSrvResonateTree.SeeRewardRep, { reward: { items: gatheredBy(player, ripe) } }),
     [MsgSrvResonateTree.ReceiveRewardReq]: whenOpen(FuncId.Tree, gather),
     [MsgSrvResonateTree.PrayDataReq]: tellPrayers,
     [MsgSrvResonateTree.PrayReq]: whenOpen(FuncId.Tree, (player, { noteId, pos }) => pray(player, noteId, [pos])),

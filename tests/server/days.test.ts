@@ -1,11 +1,21 @@
 import { beforeEach, expect, test } from 'vitest'
-import { MsgSrvBuy, MsgSrvChat, MsgSrvCommon, MsgSrvLogin, MsgSrvNotice, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import {
+  MsgSrvBuy,
+  MsgSrvChat,
+  MsgSrvCommon,
+  MsgSrvLogin,
+  MsgSrvManor,
+  MsgSrvNotice,
+  MsgSrvResonateTree,
+  MsgSrvZhuXian,
+} from '#game/base/msg/MsgDef'
+import type { MsgId } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { dayOf, passMidnight, startOfDay, type Turn } from '../../server/calendar'
 import { attemptsLeft, attemptsOf, useAttempt, useOrBuyAttempt } from '../../server/features/attempts'
 import { give } from '../../server/goods/bag'
-import { parseItems } from '../../server/goods/items'
+import { parseItems, sumItems } from '../../server/goods/items'
 import { countOf } from '../../server/goods/owned'
 import { isOpen } from '../../server/opened'
 import { features } from '../../server/registry'
@@ -111,4 +121,26 @@ test('attempts are free, then bought at a rising price up to a limit, and new ev
   one.now += DAY
   passMidnight(player)
   expect([attemptsLeft(role, TEMPLE), attemptsOf(role, TEMPLE).buyTimes]).toEqual([2, {}])
+})
+
+test.each([
+  ['the kitchen', MsgSrvZhuXian.AdventureHangReq, MsgSrvZhuXian.AdventureHangResp, 4],
+  ['the warehouse', MsgSrvManor.ManorWareHouseRewardReq, MsgSrvManor.ManorWareHouseRewardRec, 2],
+  ['the world tree', MsgSrvResonateTree.ReceiveRewardReq, MsgSrvResonateTree.ReceiveRewardRep, 4],
+] as const)('%s brings the same however often the player comes, and no more than it holds', (_, ask, answer, kinds) => {
+  const earn = (minutes: number, times: number) => {
+    one = new TestPlayer()
+    one.role.stage = 30
+    one.role.player.level = 40
+    one.ask(MsgSrvLogin.RoleDataInitReq, null)
+    for (let time = 0; time < times; time++) {
+      one.now += minutes * 60000
+      one.ask(ask as MsgId, null as never)
+    }
+    return sumItems(one.told(answer).flatMap(({ reward }) => reward.items)).toSorted((a, b) => a.tid - b.tid)
+  }
+  const atOnce = earn(360, 1)
+  expect(atOnce.length).toBeGreaterThanOrEqual(kinds)
+  expect(earn(4.5, 80)).toEqual(atOnce)
+  expect(earn(40 * 1440, 1)).toEqual(earn(30 * 1440, 1))
 })
