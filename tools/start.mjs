@@ -1,3 +1,4 @@
 import { installAndRun } from './install.mjs'
 
-await installAndRun('start.ts')
+// Old versions know no await here, and must come as far as hearing what is needed.
+void installAndRun('start.ts')
