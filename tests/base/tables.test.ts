@@ -181,4 +181,12 @@ describe('texts', () => {
       ],
     ])
   })
+
+  it('unpacks tables of any size, none at the cost of another', () => {
+    const bodies = [1, 300, 65535, 65536, 65537, 200_000].map(size =>
+      Uint8Array.from({ length: size }, (_, i) => i * size),
+    )
+    const unpacked = bodies.map(body => ZlibTool.uncompress(ZlibTool.compress(body)))
+    expect(unpacked.map((body, i) => Buffer.compare(body, bodies[i]!))).toEqual(bodies.map(() => 0))
+  })
 })
