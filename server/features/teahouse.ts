@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { AcceptedMission, TeahouseRecord } from '#game/base/data/manor/records'
+import type { AcceptedMission, LevelProgress, TeahouseRecord } from '#game/base/data/manor/records'
 import { MsgSrvManor } from '#game/base/msg/MsgDef'
 import { campsOf, levelConditions, restOf, startedHours } from '#game/base/rules/missions'
 import { TplType } from '#game/base/tpl/TplType'
@@ -81,17 +81,19 @@ function evaporate(player: Player): void {
   if (num > 0) pay(player, [{ type: ItemType.Wealth, tid: WealthType.W10, num }])
 }
 
+const progressOf = ({ teahouse: { done, level } }: Role): LevelProgress => ({ completedTasks: { ...done }, level })
+
 export function teahouseRecord(
   role: Role,
 ): Omit<TeahouseRecord, 'id' | 'enabled' | 'enabledGrids' | 'housekeeper' | 'members'> {
-  const { offer, out, free, refreshes, done } = role.teahouse
+  const { offer, out, free, refreshes } = role.teahouse
   return structuredClone({
     tasks: offer,
     acceptedTasks: out,
     freeRefresh: free,
     refreshTimes: refreshes,
     informationLevel: levelOf(role),
-    condition: { completedTasks: done },
+    condition: progressOf(role),
   })
 }
 
@@ -167,13 +169,13 @@ function complete(player: Player, missions: readonly AcceptedMission[]): void {
   const rows = missions.map(({ taskId }) => rowOf(TplType.ManorIntelligenceTask, taskId))
   teahouse.out = teahouse.out.filter(mission => !missions.includes(mission))
   for (const { quality } of rows) teahouse.done[quality] = (teahouse.done[quality] ?? 0) + 1
-  const asked = levelConditions(worldTables, levelOf(role))
+  const asked = levelConditions(worldTables, teahouse.level)
   if (asked.length && asked.every(({ quality, count }) => (teahouse.done[quality] ?? 0) >= count)) {
     teahouse.level++
     teahouse.done = {}
   }
   countDeed(role, 'mission', missions.length)
-  send(MsgSrvManor.ManoTeahouserCompleteTaskRec, { completedTasks: { ...teahouse.done } })
+  send(MsgSrvManor.ManoTeahouserCompleteTaskRec, progressOf(role))
   reward(
     player,
     rows.flatMap(row => parseItems(String(row.reward))),
@@ -214,6 +216,7 @@ function tellNews(player: Player): void {
     send(MsgSrvManor.ManorTeahouseLvUpRec, { informationLevel })
   }
   if (!opens) return
+  send(MsgSrvManor.ManoTeahouserCompleteTaskRec, progressOf(role))
   tellRefreshes(player)
   renewOffer(player)
 }

@@ -25,6 +25,8 @@ import { countDeed } from '../tasks/groups'
 declare module '../feature' {
   interface Role {
     forge: ForgeRecord
+    /** The highest star that the player had of each line: every star teaches once. */
+    vehicleStars: Record<number, number>
   }
 }
 
@@ -49,13 +51,12 @@ function build(player: Player, tid: number): void {
   const plan = findRow(TplType.VehicleForge, tid)
   if (!plan || !isOpen(player, FuncId.vehicle)) return void refuse(player, refusals.notYet)
   if (role.forge.level < plan.lv) return void refuse(player, refusals.notYet)
-  const first = !vehiclesOf(role).some(vehicle => rowOfVehicle(vehicle).protoId === tid)
   if (!pay(player, plan.cost)) return
   const vehicle = { type: ItemType.Vehicle, tid, num: 1, uid: randomUUID(), level: 0 }
   role.items.push(vehicle)
   countDeed(role, 'vehicleForge')
   send(MsgSrvPlayer.VehicleForgeRec, { data: { ...vehicle } })
-  learn(player, plan.exp, first ? plan.wikiExp : 0)
+  learn(player, plan.exp, role.vehicleStars[tid] ? 0 : plan.wikiExp)
 }
 
 function enhance(player: Player, uid: string): void {
@@ -99,7 +100,7 @@ function raise(player: Player, { uid, cs }: VehicleStarRequest): void {
   )
   vehicle!.tid = next.id
   send(MsgSrvPlayer.VehicleRisingStarRec, { data: { uid, tid: next.id } })
-  learn(player, 0, row.yokeExp ?? 0)
+  if (next.star > (role.vehicleStars[row.protoId] ?? 0)) learn(player, 0, row.yokeExp ?? 0)
   reward(player, leftovers)
 }
 
@@ -123,6 +124,13 @@ function takeBack(player: Player, uids: readonly string[]): void {
   for (const vehicle of list) Object.assign(vehicle, { tid: rowOfVehicle(vehicle).protoId, level: 0 })
   player.send(MsgSrvPlayer.VehicleBackRec, { uids: list.map(({ uid }) => uid) })
   reward(player, sumItems(gains))
+}
+
+function noteStars(role: Role): void {
+  for (const vehicle of vehiclesOf(role)) {
+    const { protoId, star } = rowOfVehicle(vehicle)
+    role.vehicleStars[protoId] = Math.max(role.vehicleStars[protoId] ?? 0, star)
+  }
 }
 
 /** The best ones first, as the smithy lists them. */
@@ -152,10 +160,15 @@ function mount(role: Role): boolean {
 export const vehicles: Feature = {
   newRole: role => {
     role.forge = { level: 1, exp: 0, wikiLevel: 0, wikiExp: 0 }
+    role.vehicleStars = {}
   },
-  enter: ({ role, send }) => send(MsgSrvPlayer.VehicleDataRec, { data: role.forge }),
+  enter: ({ role, send }) => {
+    noteStars(role)
+    send(MsgSrvPlayer.VehicleDataRec, { data: role.forge })
+  },
   settled: player => {
     const { role, send } = player
+    noteStars(role)
     if (isOpen(player, FuncId.vehicle) && mount(role))
       send(MsgSrvBattle.PositionRec, { funcPositions: role.formations })
   },

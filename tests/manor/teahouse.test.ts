@@ -90,7 +90,7 @@ test('refreshing is free once a day, then takes a ticket or money', () => {
 })
 
 test('a seat by the window lets the player hear the rarest stories; none is told twice', () => {
-  const { one } = opened()
+  const { one, uids, send } = opened()
   const rarest = () => Math.max(...Array.from({ length: 60 }, () => drawOffer(one.role)).flat())
   expect(rarest()).toBeLessThan(1200)
   one.role.privileges[5] = { expiredTime: one.now + 48 * HOUR, remindTime: one.now }
@@ -99,6 +99,12 @@ test('a seat by the window lets the player hear the rarest stories; none is told
   expect(rarest()).toBeGreaterThan(1500)
   const offer = drawOffer(one.role)
   expect(new Set(offer).size).toBe(6)
+  // The next level is earned from the player's own, which is still the first.
+  const { task } = send(PIN, uids[0])[0]!
+  one.now += HOUR
+  one.ask(MsgSrvManor.ManorTeahouseOneRewardReq, { idHex: task._idHex })
+  expect(one.told(MsgSrvManor.ManorTeahouseLvUpRec).at(-1)).toEqual({ informationLevel: 12 })
+  expect(one.told(MsgSrvManor.ManoTeahouserCompleteTaskRec).at(-1)).toEqual({ completedTasks: {}, level: 2 })
 })
 
 test('news that has no room is lost, and what lies above the gauge evaporates by the day', () => {

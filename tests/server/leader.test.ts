@@ -172,5 +172,18 @@ it('a smith builds vehicles, raises the best one with the others, and rides it i
   // What its levels took comes back with what it is worth.
   expect(countOf(role, ItemType.Prop, propIds.wheelNut) - left).toBe(back.reduce((sum, { num }) => sum + num!, 0))
   expect(itemsOf(role, ItemType.Vehicle)).toHaveLength(1)
-  expect(teamOf(role).vehicleUid).toBe(itemsOf(role, ItemType.Vehicle)[0]!.uid)
+  const [last] = itemsOf(role, ItemType.Vehicle)
+  expect(teamOf(role).vehicleUid).toBe(last!.uid)
+
+  // What was forged, raised and taken back before teaches the collection nothing new.
+  test.ask(MsgSrvPlayer.VehicleSplitReq, { uids: [last!.uid] })
+  for (let i = 0; i < 2; i++) test.ask(MsgSrvPlayer.VehicleForgeReq, { tid: 8001 })
+  const [again, used] = itemsOf(role, ItemType.Vehicle).map(({ uid }) => uid) as [string, string]
+  test.ask(MsgSrvPlayer.VehicleRisingStarReq, {
+    uid: again,
+    cs: { options: [{ type: ItemType.Vehicle, tid: 8001, uidList: [used] }] },
+    consume: { items: [] },
+  })
+  expect(test.told(MsgSrvPlayer.VehicleRisingStarRec)).toEqual([{ data: { uid: again, tid: 8002 } }])
+  expect(role.forge.wikiExp).toBe(50)
 })

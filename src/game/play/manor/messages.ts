@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { AcceptedMission, BuildingRecord, ManorRecord } from '#game/base/data/manor/records'
+import type { AcceptedMission, BuildingRecord, LevelProgress, ManorRecord } from '#game/base/data/manor/records'
 import type { MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
 
 /** What the warehouse paid. */
@@ -38,7 +38,7 @@ declare module '#game/base/msg/message' {
     [MsgSrvManor.ManorTeahouseAllRewardRec]: { idHex: string[] }
     [MsgSrvManor.ManorTeahouseAcceptTaskReq]: { taskId: number; heroIds: string[] }
     [MsgSrvManor.ManorTeahouseAcceptTaskRec]: { tasks: number[]; task: AcceptedMission }
-    [MsgSrvManor.ManoTeahouserCompleteTaskRec]: { completedTasks: Record<string, number> }
+    [MsgSrvManor.ManoTeahouserCompleteTaskRec]: LevelProgress
     [MsgCliManor.ManorGridOpen]: { id: number }
     [MsgCliManor.ManorAppointment]: { id: number }
   }

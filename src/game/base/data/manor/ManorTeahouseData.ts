@@ -66,8 +66,8 @@ export class ManorTeahouseData extends ManorBuildingData<TeahouseRecord> {
     if (this.data) this.data.informationLevel = informationLevel
   }
 
-  updateTeaHouseCompleteTask({ completedTasks }: Body<'ManoTeahouserCompleteTaskRec'>): void {
-    this.change({ condition: { completedTasks } })
+  updateTeaHouseCompleteTask(condition: Body<'ManoTeahouserCompleteTaskRec'>): void {
+    this.change({ condition })
   }
 
   // ---- missions ------------------------------------------------------------------------------------

@@ -21,6 +21,13 @@ export interface AcceptedMission {
   heroIds: string[]
 }
 
+export interface LevelProgress {
+  /** Missions completed towards the next level, by quality. */
+  completedTasks: Record<string, number>
+  /** The level that the player earned so far, without what a privilege adds. */
+  level?: number
+}
+
 export interface TeahouseRecord extends BuildingRecord {
   /** Missions on offer. */
   tasks: number[]
@@ -29,8 +36,7 @@ export interface TeahouseRecord extends BuildingRecord {
   refreshTimes: number
   /** 0 until the teahouse is opened. */
   informationLevel: number
-  /** Missions completed towards the next level, by quality. */
-  condition: { completedTasks: Record<string, number> }
+  condition: LevelProgress
 }
 
 export interface ManorRecord {

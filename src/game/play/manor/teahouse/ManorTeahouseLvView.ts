@@ -64,12 +64,14 @@ export class ManorTeahouseLvView extends UIView<number> {
   override onOpen(): void {
     const { data, limits } = Game.data.manorData.ManorTeahouseData!
     const level = data ? data.informationLevel : 0
-    const isTop = level >= Game.tpl.getInfo(TplType.ManorIntelligenceLevel).length
+    // A level that was bought asks for nothing: the next one is earned from the last that was earned.
+    const earned = (data && data.condition.level) || level
+    const isTop = earned >= Game.tpl.getInfo(TplType.ManorIntelligenceLevel).length
     this.lv.string = LangTool.getStr('情报等级Lv.{s0}', [level])
     this.tip.string = limits ? LangTool.getStr(LIMITS, [limits.has, limits.max]) : ''
     this.proList.active = !isTop
     this.max.active = isTop
-    const asked = isTop ? [] : levelConditions(Game.tpl, level)
+    const asked = isTop ? [] : levelConditions(Game.tpl, earned)
     for (const [index, cell] of this.conditions.entries()) {
       const condition = asked[index]
       cell.node.active = !!condition
