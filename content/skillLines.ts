@@ -1,7 +1,7 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { attrs } from './goods'
 import type { Icon } from './looks'
-import { growth, type Move } from './moves/move'
+import { type Move, moveAt } from './moves/move'
 import { tellDeed, tellMove } from './moves/tell'
 import { defineTable, text } from './table'
 
@@ -17,19 +17,18 @@ export function defineSkillLines(lines: ReadonlyMap<number, SkillLine>, howToGro
     [...lines].flatMap(([protoId, [name, flavour, icon, gift]]) =>
       levels.map(level => {
         const move = { name, flavour, attr: attrs(gift) } satisfies Move
-        const grown = Object.fromEntries(Object.entries(gift).map(([type, value]) => [type, value * growth(level)]))
         return {
           id: protoId + level,
           protoId,
           level,
           name: text(name),
           icon,
-          desc: text(tellMove(move, level)),
-          descUp: level < LINE_TOP ? text(tellDeed(move, level + 1)) : null,
+          desc: text(tellMove(moveAt(move, level))),
+          descUp: level < LINE_TOP ? text(tellDeed(moveAt(move, level + 1))) : null,
           activeDesc: text(howToGrow),
           type: 2,
           srcType: 1,
-          attr: attrs(grown),
+          attr: moveAt(move, level).attr,
           cp: 60 * level,
         }
       }),

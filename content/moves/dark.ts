@@ -25,7 +25,7 @@ export const dark: Kit[] = [
     }),
     habits: [
       trait('不加糖不加奶', '生活已经够苦了，索性苦到底。', '5:1500#30:2000'),
-      reflex('睡不着', '谁也催不了他的眠。', 'roundEnd', { aim: 'self', own: [buff('hot', 1)] }),
+      reflex('睡不着', '谁也催不了他的眠。', 'roundEnd', { aim: 'self', own: [buff('hot', 1)] }, 70),
       reflex('续杯', '再来一枪，啊不，一杯。', 'afterHit', { aim: 'weakest', power: 75 }, 40),
     ],
   },

@@ -51,7 +51,7 @@ export const fire: Kit[] = [
     habits: [
       trait('祖传脆皮', '挂炉四十分钟，傲气一辈子。', '17:1500#18:1500'),
       reflex('薄饼警觉', '闻到甜面酱的味道，立刻全身戒备。', 'whenHit', { aim: 'self', own: [buff('crust')] }, 40),
-      reflex('果木余香', '人倒了，架子不能倒。', 'start', { aim: 'self', own: [buff('reheat', 9)] }),
+      reflex('果木余香', '人倒了，架子不能倒。', 'start', { aim: 'self', own: [buff('reheat', 5)] }),
     ],
   },
   {

@@ -14,6 +14,9 @@ export type Aim =
   | 'strongestFriend'
   | 'friends'
 
+/** A state of so many rounds ends with the fight. */
+export const FOREVER = 9
+
 export interface BuffChance {
   buff: BuffName
   rounds: number
@@ -65,7 +68,36 @@ export interface Kit {
 }
 
 /** Moves grow with their level: 1, 2, 3 … */
-export const growth = (level: number) => 1 + 0.2 * (level - 1)
+const growth = (level: number) => 1 + 0.2 * (level - 1)
+
+/** A move as it is on a level. Its text and the fight both take their numbers from here. */
+export function moveAt(move: Move, level: number): Move {
+  const { attr, deed } = move
+  if (attr) return { ...move, attr: raised(attr, growth(level)) }
+  if (!deed || level === 1) return move
+  const { power, heal } = deed
+  if (!power && !heal) return moreOften(move, deed, level)
+  const grown = growth(level)
+  return { ...move, deed: { ...deed, power: power && power * grown, heal: heal && heal * grown } }
+}
+
+const raised = (attr: string, times: number) =>
+  attr
+    .split('#')
+    .map(pair => {
+      const [type, value] = pair.split(':')
+      return `${type}:${Math.round(Number(value) * times)}`
+    })
+    .join('#')
+
+/** What only gives states gives them more often, or for longer when they never fail. */
+function moreOften(move: Move, deed: Deed, level: number): Move {
+  const likelier = (chance: number) => Math.min(100, chance * growth(level))
+  if (move.chance && move.chance < 100) return { ...move, chance: likelier(move.chance) }
+  const grow = (state: BuffChance): BuffChance =>
+    state.chance ? { ...state, chance: likelier(state.chance) } : { ...state, rounds: state.rounds + level - 1 }
+  return { ...move, deed: { ...deed, buffs: deed.buffs?.map(grow), own: deed.own?.map(grow) } }
+}
 
 export const dish = (name: string, flavour: string, deed: Deed, cd = 3, from = 2): Move => ({
   name,

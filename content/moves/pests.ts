@@ -62,7 +62,7 @@ export const pests: Kit[] = [
     habits: [
       trait('无底洞', '喂了七天，刚垫个底。', '17:3000'),
       reflex('舔盘子', '吃得很干净，这点值得表扬。', 'onKill', { aim: 'self', heal: 200 }),
-      reflex('肚子叫了', '地震了？不，是它。', 'roundEnd', { aim: 'self', own: [buff('appetite', 9)] }),
+      reflex('肚子叫了', '地震了？不，是它。', 'roundEnd', { aim: 'self', own: [buff('appetite', 9)] }, 50),
     ],
   },
 ]

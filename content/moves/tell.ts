@@ -1,25 +1,8 @@
+import { attributeName } from '../tables/attributes'
 import { type BuffName, buffs } from './buffs'
-import { type BuffChance, type Deed, growth, type Moment, type Move } from './move'
+import { type BuffChance, type Deed, FOREVER, type Moment, type Move } from './move'
 
 /** The numbers of a move as a sentence, so that a text never promises what the fight doesn't do. */
-
-const attributeNames: Record<string, string> = {
-  4: '速度',
-  5: '暴击率',
-  6: '抗暴率',
-  8: '伤害加成',
-  9: '伤害减免',
-  10: '命中率',
-  11: '闪避率',
-  12: '治疗加成',
-  13: '控制命中',
-  14: '控制抵抗',
-  16: '攻击',
-  17: '生命',
-  18: '防御',
-  19: '速度',
-  30: '暴击伤害',
-}
 
 const moments: Record<Moment, string> = {
   start: '开战时',
@@ -57,42 +40,63 @@ function target({ aim, count }: Deed): string {
   }
 }
 
-const mark = (value: string) => `<color=#138A7F>${value}</color>`
-const percent = (value: number) => mark(`${Math.round(value)}%`)
+const mark = (value: number | string) => `<color=#138A7F>${value}</color>`
+/** To one decimal, so that no level seems to bring nothing. */
+const percent = (value: number) => mark(`${Math.round(value * 10) / 10}%`)
 
-const states = (list: readonly BuffChance[]) =>
-  list
-    .map(({ buff, rounds, chance }) => {
-      const name = `【${buffs[buff as BuffName].name}】`
-      const lasting = rounds >= 9 ? name : `${name}${rounds}回合`
-      return chance ? `${percent(chance)}几率${lasting}` : lasting
+const nameOf = ({ buff }: BuffChance) => `【${buffs[buff as BuffName].name}】`
+
+/** States that last equally long are told together. */
+function states(list: readonly BuffChance[]): string {
+  const { rounds } = list[0]!
+  if (list.some(state => state.rounds !== rounds))
+    return `获得${list.map(state => `${state.rounds < FOREVER ? `持续${state.rounds}回合的` : ''}${nameOf(state)}`).join('和')}`
+  return `获得${list.map(nameOf).join('和')}${rounds < FOREVER ? `，持续${rounds}回合` : ''}`
+}
+
+const manyAims = new Set<Deed['aim']>(['all', 'front', 'back', 'friends'])
+
+/** `alone`: nothing else befalls the targets. What is certain comes first. */
+function tellStates(all: readonly BuffChance[], deed: Deed, alone: boolean): string {
+  const chances = [...new Set(all.map(({ chance = 100 }) => chance))].sort((a, b) => b - a)
+  return chances
+    .map((chance, index) => {
+      const list = all.filter(state => (state.chance ?? 100) === chance)
+      const odds = chance < 100 ? `有${percent(chance)}几率` : ''
+      if (alone && !index) {
+        const each = odds && (manyAims.has(deed.aim) || (deed.count ?? 1) > 1) ? '各' : ''
+        return `使${target(deed)}${each}${odds}${states(list)}`
+      }
+      return `${index ? '另' : '并'}${odds && list.length > 1 ? '各' : ''}${odds}使其${states(list)}`
     })
     .join('，')
+}
 
-function tellOf(deed: Deed, level: number): string {
-  const grown = growth(level)
+function tellOf(deed: Deed): string {
   const parts: string[] = []
-  if (deed.power) parts.push(`对${target(deed)}造成攻击${percent(deed.power * grown)}的伤害`)
+  if (deed.power) parts.push(`对${target(deed)}造成攻击${percent(deed.power)}的伤害`)
   if (deed.fixed) parts.push(`对${target(deed)}造成${mark('{s0}')}点伤害`)
-  if (deed.heal) parts.push(`为${target(deed)}恢复攻击${percent(deed.heal * grown)}的生命`)
-  if (deed.toss) parts.push('把最近的敌人换到别的位置')
-  if (deed.buffs?.length)
-    parts.push(`${deed.power || deed.fixed || deed.heal ? '使其' : `使${target(deed)}`}获得${states(deed.buffs)}`)
-  if (deed.own?.length) parts.push(`自己获得${states(deed.own)}`)
+  if (deed.heal) parts.push(`为${target(deed)}恢复相当于攻击${percent(deed.heal)}的生命`)
+  if (deed.toss) parts.push('将其换到别的位置')
+  if (deed.buffs?.length) parts.push(tellStates(deed.buffs, deed, !parts.length))
+  if (deed.own?.length) parts.push(`${parts.length ? '自己' : ''}${states(deed.own)}`)
   return parts.join('，')
 }
 
-export function tellDeed({ attr, when, chance = 100, deed }: Move, level: number): string {
-  if (attr) {
-    const gains = attr.split('#').map(pair => {
-      const [type, value] = pair.split(':') as [string, string]
-      const grown = Number(value) * growth(level)
-      return `${attributeNames[type]}提高${type === '4' ? mark(String(Math.round(grown))) : percent(grown / 100)}`
+/** "攻击提高10%，速度提高8" */
+export const tellAttrs = (attr: string): string =>
+  attr
+    .split('#')
+    .map(pair => {
+      const [type, value] = pair.split(':').map(Number) as [number, number]
+      return `${attributeName(type)}提高${type < 5 ? mark(value) : percent(value / 100)}`
     })
-    return `${gains.join('，')}。`
-  }
-  const moment = when ? moments[when] + (chance < 100 ? `有${percent(chance)}几率` : '，') : ''
-  return `${moment}${deed ? tellOf(deed, level) : ''}。`
+    .join('，')
+
+export function tellDeed({ attr, when, chance = 100, deed }: Move): string {
+  if (attr) return `${tellAttrs(attr)}。`
+  const moment = when ? `${moments[when]}，${chance < 100 ? `有${percent(chance)}几率` : ''}` : ''
+  return `${moment}${deed ? tellOf(deed) : ''}。`
 }
 
-export const tellMove = (move: Move, level: number) => `${move.flavour}<br/>${tellDeed(move, level)}`
+export const tellMove = (move: Move) => `${move.flavour}<br/>${tellDeed(move)}`

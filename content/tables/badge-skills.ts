@@ -2,6 +2,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/bag/badge/rows'
 import { gain, prop } from '../goods'
 import type { Icon } from '../looks'
+import { tellAttrs } from '../moves/tell'
 import { defineTable, text } from '../table'
 
 /** Skills that a badge can carry, each in four tiers; the id of a tier is the id before it plus 1, and its name has one "+" more. */
@@ -32,7 +33,7 @@ defineTable(
       level,
       name: text(`${name}${'+'.repeat(level - 1)}`),
       icon,
-      desc: text(`${flavour}<br/>属性提高<color=#138A7F>${(value * level) / 100}%</color>。`),
+      desc: text(`${flavour}<br/>${tellAttrs(`${type}:${value * level}`)}。`),
       type: 2,
       srcType: 1,
       attr: `${type}:${value * level}`,

@@ -87,7 +87,7 @@ defineTable(
     level: 1,
     name: text(move.name),
     icon: move.icon,
-    desc: text(tellMove(move, 1)),
+    desc: text(tellMove(move)),
     type: move.cd ? 1 : 2,
     srcType: isHaloMove(move) ? 101 : 100,
     cd: move.cd ?? null,

@@ -1,7 +1,6 @@
 import type { SkillShow } from '#game/base/data/rows/battle'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes, monsters } from '../cast'
-import { attrs } from '../goods'
 import {
   type BattleSound,
   campTints,
@@ -16,7 +15,7 @@ import {
 } from '../looks'
 import { kitOf } from '../moves'
 import { buffs } from '../moves/buffs'
-import { type Deed, growth, type Kit, type Move } from '../moves/move'
+import { type Deed, type Kit, type Move, moveAt } from '../moves/move'
 import { tellDeed, tellMove } from '../moves/tell'
 import { defineTable, text } from '../table'
 
@@ -132,14 +131,6 @@ export function dishShow(deed: Deed, job: number, bornStar: number, tint: Tint):
   }
 }
 
-const scaled = (attr: string, level: number): Record<number, number> =>
-  Object.fromEntries(
-    attr.split('#').map(pair => {
-      const [type, value] = pair.split(':')
-      return [type, Number(value) * growth(level)]
-    }),
-  )
-
 export const buffIds = (move: Move) =>
   [...(move.deed?.buffs ?? []), ...(move.deed?.own ?? [])].map(({ buff }) => buffs[buff].id).join('#') || null
 
@@ -163,8 +154,8 @@ function rowsOf(
       level,
       name: text(move.name),
       icon: index < 2 ? `${emblem}_${index ? tint : 'grey'}` : habitIcons[index - 2]!,
-      desc: text(tellMove(move, level)),
-      descUp: level < 3 && index ? text(tellDeed(move, level + 1)) : null,
+      desc: text(tellMove(moveAt(move, level))),
+      descUp: level < 3 && index ? text(tellDeed(moveAt(move, level + 1))) : null,
       activeDesc: index ? text(level === 1 ? '进阶后开启' : '升星后提升') : null,
       jnjb: index === 1 ? text('招牌菜') : null,
       type: index < 2 ? 1 : 2,
@@ -172,7 +163,7 @@ function rowsOf(
       cd: move.cd ?? null,
       unlockRound: move.from ?? null,
       showBuff: buffIds(move),
-      attr: move.attr ? attrs(scaled(move.attr, level)) : null,
+      attr: moveAt(move, level).attr ?? null,
       cp: index ? 40 * bornStar * level : 0,
       triggerFlyWord: index >= 2 && !move.attr ? text(move.name) : null,
       ...(index === 0 ? blowShow(job, tint) : index === 1 ? dishShow(move.deed!, job, bornStar, tint) : {}),
@@ -224,12 +215,12 @@ defineTable(
         level,
         name: text(name),
         icon: 'cool-spices_gold',
-        desc: text(tellMove(move, level)),
-        descUp: level < 6 ? text(tellDeed(move, level + 1)) : null,
+        desc: text(tellMove(moveAt(move, level))),
+        descUp: level < 6 ? text(tellDeed(moveAt(move, level + 1))) : null,
         activeDesc: text('集齐香料套装后开启'),
         type: 2,
         srcType: 1,
-        attr: attrs(scaled(attr, level)),
+        attr: moveAt(move, level).attr,
         cp: 120 * level,
       }
     }),

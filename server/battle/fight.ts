@@ -191,22 +191,17 @@ class Fight {
   }
 
   /** Does the deed of a skill; with `aimed` each target is named before what befalls it. */
-  private perform(
-    actor: Fighter | Leader,
-    { move, strength, damage }: Skill,
-    aimed: boolean,
-    reason?: number,
-  ): Outcome {
+  private perform(actor: Fighter | Leader, { move, damage }: Skill, aimed: boolean, reason?: number): Outcome {
     const out = new Outcome()
     const deed = move.deed!
-    const power = (deed.power ?? 0) * strength
+    const power = deed.power ?? 0
     const targets = this.aim(actor, deed)
     for (const target of targets) {
       if (aimed) out.results.push({ type: ResultType.AIM, pid: target.pid })
       if (power) this.harm.strike(out, actor, target, power, reason)
       if (deed.fixed && damage) this.harm.hit(out, actor, target, damage, reason)
       const healing = 1 + actor.get(Attr.Healing) / 10000
-      const heal = ((deed.heal ?? 0) * strength * actor.get(Attr.Attack) * healing) / 100
+      const heal = ((deed.heal ?? 0) * actor.get(Attr.Attack) * healing) / 100
       if (heal) this.harm.heal(out, target, heal, HPChangeReason.SKILL_HEAL, actor)
       if (!(power || damage) || out.hit.has(target))
         for (const buff of deed.buffs ?? []) this.harm.putOn(out, actor, target, buff)

@@ -4,7 +4,7 @@ import type { FighterStat, Side } from '#game/play/battle/record'
 import { heroes, monsters } from '../../content/cast'
 import { kitOf } from '../../content/moves'
 import type { BuffPlan } from '../../content/moves/buffs'
-import { growth, type Moment, type Move } from '../../content/moves/move'
+import { type Moment, type Move, moveAt } from '../../content/moves/move'
 import { heroTid, skillLevel, starsOf } from '../../content/stars'
 import { worldTables } from '../../content/table'
 import '../../content/tables/attributes'
@@ -19,6 +19,7 @@ export const Attr = {
   Speed: 4,
   Critical: 5,
   Toughness: 6,
+  Block: 7,
   Damage: 8,
   Armour: 9,
   Hit: 10,
@@ -64,7 +65,6 @@ export interface LiveBuff {
 export interface Skill {
   move: Move
   tid: number
-  strength: number
   /** Of moves with a fixed damage. */
   damage?: number
 }
@@ -74,11 +74,11 @@ export const byTid = new Map(
   [...heroes, ...monsters].flatMap(member => starsOf(member).map(star => [heroTid(member, star), { member, star }])),
 )
 
-export function attrsOf(text: string | undefined, strength = 1): Attrs {
+export function attrsOf(text: string | undefined): Attrs {
   return Object.fromEntries(
     (text ?? '').split('#').flatMap(pair => {
       const [type, value] = pair.split(':').map(Number)
-      return value === undefined ? [] : [[type, value * strength]]
+      return value === undefined ? [] : [[type, value]]
     }),
   )
 }
@@ -114,7 +114,7 @@ export class Fighter {
     const kit = kitOf(member.protoId)
     const skill = (move: Move, index: number): Skill => {
       const level = skillLevel(star, index)
-      return { move, tid: skillId(member.protoId, index, level), strength: growth(level) }
+      return { move: moveAt(move, level), tid: skillId(member.protoId, index, level) }
     }
     this.tid = hero.tid
     this.level = heroState(hero).showLevel

@@ -1,6 +1,7 @@
 import { HPChangeReason, type ResultRecord, ResultType, ShieldChangeReason } from '#game/play/battle/record'
 import { type BuffName, buffs } from '../../content/moves/buffs'
-import type { BuffChance } from '../../content/moves/move'
+import { type BuffChance, FOREVER } from '../../content/moves/move'
+import { BLOCKED } from '../../content/tables/attributes'
 import type { Dice } from './dice'
 import { Attr, attrsOf, Fighter, type LiveBuff } from './fighter'
 
@@ -48,12 +49,18 @@ export class Harm {
       (attack / (attack + 1.6 * target.get(Attr.Defence))) *
       Math.max(0.2, 1 + bonus / 10000) *
       (strike ? 1.5 + actor.get(Attr.CriticalDamage) / 10000 : 1) *
+      (this.blocks(target) ? 1 - BLOCKED / 100 : 1) *
       (0.94 + dice.roll() * 0.12)
     out.hit.add(target)
     const taken = this.hurt(out, target, amount, { reason, strike, advantage }, actor)
     const thorns = target.has('thorns')
     if (!thorns || !taken || reason !== HPChangeReason.SKILL_HURT || !(actor instanceof Fighter) || !actor.alive) return
     this.hurt(out, actor, (taken * thorns.plan.value!) / 100, { reason: HPChangeReason.REBOUND }, target)
+  }
+
+  private blocks(target: Fighter): boolean {
+    const chance = target.get(Attr.Block) / 100
+    return chance > 0 && this.dice.chance(chance)
   }
 
   /** A blow that never misses and hurts just so much. */
@@ -122,7 +129,7 @@ export class Harm {
     }
     // Whoever had its turn already feels the buff from the next round on.
     const ticks = plan.kind === 'hurt' || plan.kind === 'heal'
-    const last = rounds >= 9 ? 0 : this.round + rounds - (ticks || !target.acted ? 1 : 0)
+    const last = rounds >= FOREVER ? 0 : this.round + rounds - (ticks || !target.acted ? 1 : 0)
     const before = target.shield
     const known = target.buffs.find(buff => buff.plan === plan && buff.casterPid === caster.pid)
     const amount = plan.value ? (caster.get(Attr.Attack) * plan.value) / 100 : 0

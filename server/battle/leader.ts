@@ -31,7 +31,7 @@ export class Leader implements Striker {
     this.stat = { pid: this.pid, damage: 0, heal: 0, hurt: 0 }
     this.skills = [...skills, { tid: ownMove.id }].flatMap(({ tid, damage }) => {
       const move = leaderMove(tid)
-      return move ? { move, tid, damage, strength: 1 } : []
+      return move ? { move, tid, damage } : []
     })
   }
 

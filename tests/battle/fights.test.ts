@@ -1,8 +1,18 @@
 import { expect, test } from 'vitest'
+import { TplType } from '#game/base/tpl/TplType'
 import { type ActionRecord, ActionType, isBattleRecord, type ResultRecord, ResultType } from '#game/play/battle/record'
+import { heroes } from '../../content/cast'
+import { kitOf } from '../../content/moves'
 import { buffs } from '../../content/moves/buffs'
+import { moveAt } from '../../content/moves/move'
+import { tellDeed } from '../../content/moves/tell'
+import { heroTid, topStar } from '../../content/stars'
+import { Dice } from '../../server/battle/dice'
 import { fight } from '../../server/battle/fight'
+import { Attr, Fighter } from '../../server/battle/fighter'
+import { Harm, Outcome } from '../../server/battle/harm'
 import { fixedTeam, nobody, stageFight, stageTeam } from '../../server/battle/teams'
+import { rowOf, textOf } from '../../server/rows'
 
 const TEAMS = 8
 const play = (left: number, right: number, seed: number) =>
@@ -91,4 +101,33 @@ test('a team of level 60 passes the first stages of the main story but not the l
     fight({ ...stageFight(stage, nobody('', fixedTeam(team))), uid: 'x', seed: stage, now: 0 }).winner
   const tries = [[1, 7], [40, 7], [80, 7], [1, 9], [240, 7], [60, 9]] as const // biome-ignore format: one glance
   expect(tries.map(([stage, team]) => winner(stage, team))).toEqual([1, 1, 1, 1, 2, 2])
+})
+
+test('a block takes 30% off a blow, as often as the attribute says', () => {
+  const harm = new Harm(new Dice(1))
+  const fighter = (block: number) =>
+    new Fighter(1, 1, { hero: { uid: 'x', tid: 10101 }, pos: 1, attrs: { 1: 1000, 2: 1e9, [Attr.Block]: block } })
+  const taken = (block: number) => {
+    const target = fighter(block)
+    for (let n = 0; n < 4000; n++) harm.strike(new Outcome(), fighter(0), target, 100)
+    return target.stat.hurt
+  }
+  const open = taken(0)
+  expect(taken(10000) / open).toBeCloseTo(0.7, 1)
+  expect(taken(5000) / open).toBeCloseTo(0.85, 1)
+})
+
+test('every level of a skill says more than the one before, and fights as it says', () => {
+  const skills = heroes.flatMap(({ protoId }) => [kitOf(protoId).dish, ...kitOf(protoId).habits])
+  const told = skills.map(move => new Set([1, 2, 3].map(level => tellDeed(moveAt(move, level)))))
+  expect(skills.filter((_, index) => told[index]!.size < 3).map(({ name }) => name)).toEqual([])
+
+  for (const member of heroes) {
+    const { dish, reflexes } = new Fighter(1, 1, {
+      hero: { uid: 'x', tid: heroTid(member, topStar(member)), level: 100, grade: 5 },
+      pos: 1,
+    })
+    for (const { tid, move } of [dish, ...reflexes])
+      expect(textOf(rowOf(TplType.Skill, tid).desc!)).toContain(tellDeed(move))
+  }
 })
