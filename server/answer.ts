@@ -24,5 +24,7 @@ export function answer(client: Client, msg: string, body: unknown): void {
   const handler = guestHandlers.get(msg) ?? (client.role ? handlers.get(msg) : undefined)
   handler?.(client, isRecord(body) ? body : {})
   if (client.playing && client.role) for (const { settled } of features) settled?.(client as Player)
-  if (client.role) client.world.changed(client.role)
+  if (!client.role) return
+  client.role.updateTime = client.now()
+  client.world.changed(client.role)
 }

@@ -35,6 +35,7 @@ export interface Role {
   /** 0 girl, 1 boy. */
   sex: number
   createTime: number
+  /** When the player last did something, whoever else changed the role since. */
   updateTime: number
 }
 

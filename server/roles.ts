@@ -57,7 +57,6 @@ export class Roles {
   save(role: Role): void {
     // Townsfolk are made anew each time.
     if (!this.byId.has(role.id)) return
-    role.updateTime = this.now()
     this.saves.write(`role-${role.id}`, role)
   }
 }

@@ -4,7 +4,15 @@ import { TplType } from '#game/base/tpl/TplType'
 import { guildLog, guildRefusals } from '../../content/tables/guild'
 import type { Feature, Player, Role } from '../feature'
 import { type Guild, guildOf, guildWhere, isFull, membersOf, presidentOf, showMembers, writeLog } from '../guild/guilds'
-import { admit, forget, leave, settle, tellApplications, welcomeNeighbour } from '../guild/joining'
+import {
+  admit,
+  considerApplicants,
+  leave,
+  settle,
+  tellApplications,
+  turnDown,
+  welcomeNeighbour,
+} from '../guild/joining'
 import { tellApplicants, tellBasic, tellMember, tellWhoIsIn } from '../guild/news'
 import { refuse } from '../refuse'
 import { rowsOf } from '../rows'
@@ -57,9 +65,10 @@ function succeed(world: World, guild: Guild, former: Role | undefined, next: Rol
     tellMember(world, former)
   }
   setPost(world, guild, next, President)
+  considerApplicants(world, guild)
 }
 
-/** Whoever stands highest after a president that is gone may take over. */
+/** The player who stands highest after a president that is gone may take over. */
 function impeach(player: Player): void {
   const { role, world } = player
   const guild = guildWhere(player)
@@ -68,8 +77,8 @@ function impeach(player: Player): void {
   if (president === role) return void refuse(player)
   if (president && world.now() - lastSeen(world, president) < AWAY) return void refuse(player, guildRefusals.stillHere)
   const own = guild.members[role.id]!.position
-  const others = Object.entries(guild.members).filter(([uid]) => uid !== president?.id)
-  if (others.some(([, { position }]) => position > own)) return void refuse(player, guildRefusals.notYourPost)
+  const players = membersOf(world, guild).filter(other => other !== president && !isTownsfolk(other))
+  if (players.some(({ id }) => guild.members[id]!.position > own)) return void refuse(player, guildRefusals.notYourPost)
   succeed(world, guild, president, role)
 }
 
@@ -81,8 +90,7 @@ function handle(player: Player, uid: string, agree: boolean): void {
   if (!applicant) return void refuse(player)
   if (agree && isFull(guild)) return void refuse(player, guildRefusals.full)
   if (agree) return void admit(world, guild, applicant)
-  forget(world, guild, uid)
-  tellApplications(world, applicant)
+  turnDown(world, guild, uid)
 }
 
 function quit(player: Player): void {

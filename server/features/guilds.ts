@@ -22,7 +22,7 @@ import {
   showMembers,
   writeLog,
 } from '../guild/guilds'
-import { admit, apply, openGuild, welcomeNeighbour } from '../guild/joining'
+import { admit, apply, considerApplicants, openGuild, welcomeNeighbour } from '../guild/joining'
 import { noteLevel, tellBasic, tellGuild, tellMember } from '../guild/news'
 import { foundTownGuilds } from '../guild/town'
 import { isOpen } from '../opened'
@@ -131,6 +131,9 @@ export const guilds: Feature = {
   enter: player => {
     noteLevel(player.world, player.role)
     tellGuild(player)
+    // Those who were thinking about the player when the server stopped.
+    for (const guild of player.world.shared.guilds)
+      if (guild.applicants.includes(player.role.id)) considerApplicants(player.world, guild)
   },
   handlers: {
     [MsgSrvGuild.CreateGuildReq]: (player, body) => found(player, body),

@@ -49,22 +49,31 @@ function start(client: Client, token: string, roleId: string): number {
   const role = roles.get(roleId)
   if (!role) return 4
   if (role.account !== client.account) return 5
+  join(client, role)
+  return 1
+}
+
+const join = (client: Client, role: Role): void =>
   client.world.joined(client, role, earlier => {
     earlier.send(MsgSrvLogin.RemoteLoginRec)
     earlier.close()
   })
-  return 1
-}
 
 function createRole(client: Client, name: string, sex: number): CreateRoleReply {
   const { account, srvId } = client
   const { roles } = client.world
   const wrong = (message: string) => ({ code: 1, message })
+  // The answer to an earlier request may have been lost with its connection.
+  const made = account && roles.of(account).find(role => role.srvId === srvId && role.name === name)
+  if (made && (client.role ?? made) === made) {
+    join(client, made)
+    return { code: 0, roleId: made.id }
+  }
   if (!account || client.role || !servers.find(({ id }) => id === srvId)?.recommend) return wrong('现在不能创建角色')
   const fault = nameFault(client.world, srvId, name)
   if (fault) return wrong(fault)
   const role = roles.create({ account, srvId, name, sex: sex === 0 ? 0 : 1 })
-  client.world.joined(client, role, () => {})
+  join(client, role)
   return { code: 0, roleId: role.id }
 }
 

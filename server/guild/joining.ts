@@ -81,11 +81,30 @@ export function apply(player: Player, guild: Guild): void {
   if (applicationsOf(world, role).list.length >= MOST_APPLICATIONS)
     return void refuse(player, guildRefusals.tooManyApplications)
   ask(world, guild, role)
-  const president = world.people.find(presidentOf(guild) ?? '')
-  if (president && isTownsfolk(president))
-    later(() => {
-      if (guild.applicants.includes(role.id) && !isFull(guild)) admit(world, guild, role)
-    })
+  considerApplicants(world, guild)
+}
+
+/** Townsfolk who lead a guild answer everybody after a thought: they say yes while there is room. */
+export function considerApplicants(world: World, guild: Guild): void {
+  const isWaiting = () => {
+    const president = world.people.find(presidentOf(guild) ?? '')
+    return !!president && isTownsfolk(president) && world.shared.guilds.includes(guild) && guild.applicants.length > 0
+  }
+  if (!isWaiting()) return
+  later(() => {
+    if (!isWaiting()) return
+    for (const uid of guild.applicants) {
+      const applicant = world.people.find(uid)
+      if (applicant && !isFull(guild)) admit(world, guild, applicant)
+      else turnDown(world, guild, uid)
+    }
+  })
+}
+
+export function turnDown(world: World, guild: Guild, uid: string): void {
+  forget(world, guild, uid)
+  const applicant = world.people.find(uid)
+  if (applicant) tellApplications(world, applicant)
 }
 
 function ask(world: World, guild: Guild, role: Role): void {

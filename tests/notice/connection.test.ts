@@ -185,11 +185,13 @@ test('whoever loses the connection while naming a role goes on naming it', async
   await client.settle()
   const naming = CreateRoleMan.getIns()
   naming.ui!.edit.string = '小灶'
+  // The server made the role, but its answer is lost.
+  const made = world.roles.create({ account: '新来的', srvId: 1, name: '小灶', sex: 1 })
   client.server.dropClients()
   await client.settle()
   await yes()
   expect([naming.opened, InitDataMaskMan.getIns().opened]).toEqual([true, false])
   client.tap(naming.ui!.sure)
   await client.settle()
-  expect([naming.opened, Game.data.player.name]).toEqual([false, '小灶'])
+  expect([naming.opened, world.roles.of('新来的'), Game.data.player.name]).toEqual([false, [made], '小灶'])
 })

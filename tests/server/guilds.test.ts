@@ -1,10 +1,12 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { MsgSrvChat, MsgSrvGuild } from '#game/base/msg/MsgDef'
+import { MsgSrvChat, MsgSrvGuild, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
 import { passMidnight } from '../../server/calendar'
+import { sendMail } from '../../server/features/mail'
 import { give } from '../../server/goods/bag'
 import { countOf } from '../../server/goods/owned'
-import { guildOf } from '../../server/guild/guilds'
+import { guildOf, isFull, limitOf } from '../../server/guild/guilds'
+import { admit } from '../../server/guild/joining'
 import { grown, look, withMember } from './members'
 import { savesFolder, TestPlayer } from './player'
 
@@ -51,6 +53,32 @@ test('joins a guild that asks nobody, and waits for the answer of one that does'
   expect(guildOf(other.world, other.role)).not.toBeNull()
 })
 
+test('townsfolk who lead a guild answer everybody, also after a restart, a change of presidents, or when it is full', () => {
+  vi.useFakeTimers()
+  const folder = savesFolder()
+  const before = grown(folder)
+  before.ask(MsgSrvGuild.MyJoinApplyReq, { guildId: 'town-2' })
+  before.world.save()
+  vi.clearAllTimers()
+  const game = new TestPlayer(undefined, folder)
+  game.player.playing = false
+  game.ask(MsgSrvLogin.RoleDataInitReq, null)
+  vi.runAllTimers()
+  expect(guildOf(game.world, game.role)?.uid).toBe('town-2')
+
+  const led = withMember()
+  const third = led.game.world.enrol('阿满').role
+  const [neighbour, ...more] = led.game.world.people.townsfolk().filter(role => !guildOf(led.game.world, role))
+  led.guild.applicants = []
+  admit(led.game.world, led.guild, neighbour!)
+  led.guild.applicants = [third.id, ...more.map(({ id }) => id)]
+  for (let place = Object.keys(led.guild.members).length; place < limitOf(led.guild) - 1; place++)
+    led.guild.members[`somebody ${place}`] = { position: 0, active: 0, joinTime: 0 }
+  led.game.ask(MsgSrvGuild.AbdicatePresidentReq, { uid: neighbour!.id })
+  vi.runAllTimers()
+  expect([led.postOf(third.id), isFull(led.guild), led.guild.applicants]).toEqual([0, true, []])
+})
+
 test('posts decide what a member may do, at every request', () => {
   vi.useFakeTimers()
   const { game, guild, member, ask, postOf } = withMember()
@@ -82,10 +110,15 @@ test('posts decide what a member may do, at every request', () => {
 
 test('a president who stays away loses the post to whoever stands highest', () => {
   vi.useFakeTimers()
-  const { game, member, ask, postOf } = withMember()
+  const { game, guild, member, ask, postOf } = withMember()
   game.world.left(game.player)
   game.role.updateTime = game.now
   game.now += 8 * 86400000
+  // Neither letters to the president nor officers of the town count as its presence.
+  sendMail(game.world, game.role, { title: '在吗', text: '大家都在等你。' })
+  game.world.save()
+  const officer = game.world.people.townsfolk().find(role => !guildOf(game.world, role))!
+  admit(game.world, guild, officer, 2)
   ask(MsgSrvGuild.ImpeachPresidentReq, null)
   expect([postOf(game.role.id), postOf(member.id)]).toEqual([0, 3])
 })
