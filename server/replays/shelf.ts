@@ -149,7 +149,11 @@ class ReplayShelf {
       ...this.countsOf(replay.uid),
       collect: collected.some(({ uid }) => uid === replay.uid),
     })
-    if (group === ReplayGroup.Own) return own.toSorted((a, b) => b.now - a.now).map(entry)
+    if (group === ReplayGroup.Own)
+      return own
+        .filter(isDuel)
+        .toSorted((a, b) => b.now - a.now)
+        .map(entry)
     if (group === ReplayGroup.Collected) return collected.map(entry)
     if (!pick) return []
     const latest = [...this.shown, ...this.tournament()].toSorted((a, b) => b.now - a.now)

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import { MsgCliBattle, MsgSrvBattle, MsgSrvVideo } from '#game/base/msg/MsgDef'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import { BattleStatMan } from '#game/play/battle/stat/BattleStatMan'
 import { ChatContentTool } from '#game/play/chat/ChatContentTool'
@@ -164,6 +165,16 @@ describe('any fight', () => {
     const { watchTimes: _times, ...before } = fought
     expect(JSON.stringify(again.rounds)).toBe(JSON.stringify(before.rounds))
     expect(stat.opened).toBe(false)
+  })
+
+  test('belongs to the own records only if it was fought against a player', () => {
+    const { world } = client.server
+    const role = world.roles.all().find(({ replays }) => replays.own.length)!
+    const fight = (funcId: number) =>
+      shelfOf(world).add(role, { ...role.replays.own[0]!, uid: `of ${funcId}`, story: { funcId, level: 1 } })
+    for (const funcId of [FuncId.QieCuo, FuncId.ZhuXian, FuncId.GuildBoss]) fight(funcId)
+    const listed = shelfOf(world).list(role, ReplayGroup.Own)
+    expect(listed.map(({ replayProfile }) => replayProfile.story.funcId)).toEqual([FuncId.QieCuo, FuncId.BattleTest])
   })
 
   test('of a shared number comes over HTTP, and a number that nobody knows is called expired', async () => {

@@ -121,6 +121,12 @@ describe('the victory window', () => {
     expect([BattleStatMan.getIns().opened, win.opened]).toEqual([true, true])
   })
 
+  test('cheers with the best of the own side when the boss is left standing', async () => {
+    const play = { ...record(2601), winner: 2 as const }
+    const view = await client.open(win, { funcId: 2601, play })
+    expect(view.model.url).toBe(`${Game.tpl.getInfo('英雄.基础', getMvpTid(play, 1)!)!.model}/ui`)
+  })
+
   test('leads from a late stage through both dialogues to the next fight, and says the last words only once', async () => {
     const said: unknown[] = []
     const { scenario } = Game.play

@@ -1,9 +1,12 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { MsgSrvBattle, MsgSrvQiecuo } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
+import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/modules'
 import { VideoType } from '#game/play/battle/BattleDef'
 import { QiecuoLoseMan } from '#game/play/battle/lose/QiecuoLoseMan'
+import { getMvpTid } from '#game/play/battle/over/mvp'
 import { QiecuoWinMan } from '#game/play/battle/win/QiecuoWinMan'
 import { HeroOBMan } from '#game/play/hero/HeroOBMan'
 import { SpacePlayerMan } from '#game/play/space/SpacePlayerMan'
@@ -75,6 +78,14 @@ test('a fight for fun is watched, told of, and can be watched again from its beg
   client.tap(result.replay)
   await client.settle()
   expect([results.some(({ opened }) => opened), Game.play.battle.ui!.videoType]).toEqual([false, VideoType.Replay])
+})
+
+test('after a lost fight for fun the best of the own side is named', async () => {
+  const { play } = samples['battle/win/QiecuoWin']()
+  const { heroName } = await client.open(QiecuoLoseMan.getIns(), { funcId, play: { ...play, winner: 2 } })
+  const best = Game.tpl.getInfo(TplType.Hero, getMvpTid(play, 1)!)!
+  expect(getMvpTid(play, 2)).not.toBe(best.id)
+  expect(heroName.string).toBe(LangTool.getStr(best.name))
 })
 
 test('a result opens no window without its fight, and names nobody when nobody did anything', async () => {

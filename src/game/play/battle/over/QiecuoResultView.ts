@@ -21,11 +21,10 @@ export class QiecuoResultView extends ResultView<Args> {
 
   override onOpen(args: Args): void {
     super.onOpen(args)
-    const { winner } = args.play
     this.labTitle.string = '切磋'
     this.modelBox.active = true
-    this.showBest(winner)
-    if (winner === 1) this.celebrate()
+    this.showBest(1)
+    if (args.play.winner === 1) this.celebrate()
   }
 
   /** Nobody did anything worth a mention. */

@@ -18,6 +18,9 @@ const LARDER_FROM = 471
 /** When the lines of a stage are said. */
 const Timing = { Before: 1, After: 2 } as const
 
+/** Fights that nobody has to win: damage is what counts, and the boss is left standing. */
+const endless = new Set<number>([FuncId.GuildBoss, FuncId.WorldBoss])
+
 /** Around the list of rewards. */
 const REWARD_FRAME = 100
 
@@ -38,10 +41,11 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
   override onOpen(args: Args): void {
     super.onOpen(args)
     const { funcId, play, reports, tip } = args
-    this.labHeadline.string = funcId === FuncId.GuildBoss ? '挑战结束' : '挑战成功'
+    const ended = endless.has(funcId)
+    this.labHeadline.string = ended ? '挑战结束' : '挑战成功'
     this.setTitle()
     this.showReward()
-    this.showBest(play?.winner === 2 ? 2 : 1)
+    this.showBest(play?.winner === 2 && !ended ? 2 : 1)
     this.labTip.node.active = !!tip
     this.labTip.string = tip ?? ''
     this.statistics.active = !!(play || reports)

@@ -20,8 +20,6 @@ export class WorldBossResultView extends BattleWinView<Args> {
 
   override onOpen(args: Args): void {
     super.onOpen(args)
-    this.labHeadline.string = '挑战结束'
-    this.showBest(1)
     this.labDamage.string = StrTool.num2Str(args.damage)
     this.labBest.string = StrTool.num2Str(args.best)
     this.labBoxes.string = `x${Game.data.worldBossData.boxesFor(args.damage).opened}`
