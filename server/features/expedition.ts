@@ -158,7 +158,8 @@ const close: ActivityPlan['ended'] = (role, state, world, base) => {
 /** The event's run if the player may take part, and the level that a request names, as far as the player has got. */
 function reached(player: Player, chapter: number, level: number) {
   const run = isOpen(player, funcId) ? progressOf(player) : null
-  const record = run?.state.chapter === chapter ? run.state.levels.find(entry => entry.level === level) : undefined
+  const levels = run && run.state.chapter === chapter ? run.state.levels : []
+  const record = levels.find(entry => entry.level === level)
   if (run && record) return { run, record, mission: missionOf(run, chapter, level)! }
   refuse(player, refusals.notYet)
   return null

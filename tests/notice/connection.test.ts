@@ -17,6 +17,7 @@ import { startServer } from '../../server/server'
 import { sampleFor } from '../../tools/samples'
 import { enterPlay, localConfig } from '../../tools/session'
 import { startClient, type TestClient } from '../client'
+import { counts } from '../ui/game'
 
 const saves = mkdtempSync(join(tmpdir(), 'saves-'))
 let client: TestClient
@@ -194,4 +195,18 @@ test('whoever loses the connection while naming a role goes on naming it', async
   client.tap(naming.ui!.sure)
   await client.settle()
   expect([naming.opened, world.roles.of('新来的'), Game.data.player.name]).toEqual([false, [made], '小灶'])
+})
+
+test('a reconnect leaves no timers behind', async () => {
+  await client.connect('庄主', 'level 100', 'stage 300')
+  const reconnect = async () => {
+    await client.connect('庄主')
+    // Closed windows are gone by then.
+    client.frames(15000)
+    return counts().timers
+  }
+  const before = await reconnect()
+  await reconnect()
+  await reconnect()
+  expect(await reconnect()).toBeLessThanOrEqual(before)
 })

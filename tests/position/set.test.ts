@@ -227,7 +227,7 @@ test('who may come: camps, characters besides them, and whom one should have', a
   expect(client.toasts().at(-1)).toMatch(/^暂未获得该食灵：./)
 })
 
-test('a formation outlives a lost connection, and two quick taps start one fight', async () => {
+test('a formation closes with the connection, its mode unasked; two quick taps start one fight', async () => {
   const ready = vi.fn()
   await open({ callback: new Handler(ready) })
   drag(1, 3)
@@ -235,7 +235,12 @@ test('a formation outlives a lost connection, and two quick taps start one fight
   await client.settle()
   client.tap(MsgBoxMan.getIns().ui!.yes)
   await client.settle()
-  expect([Game.play.positionSet.opened, standing()]).toEqual([true, { 3: 'ana', 8: 'bob' }])
+  expect([Game.play.positionSet.opened, ready.mock.calls.length]).toEqual([false, 0])
+
+  await open({ callback: new Handler(ready) })
+  // As the server has it.
+  drag(2, 3)
+  expect(standing()).toEqual({ 3: 'ana', 8: 'bob' })
   client.tap(window.btnSave)
   client.tap(window.btnSave)
   await client.settle()

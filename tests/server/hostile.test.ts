@@ -91,7 +91,17 @@ const quiet: string[] = [
   MsgSrvWild.LarderFirstReq,
 ]
 
-test('who asks for nothing that makes sense is answered all the same', () => {
+test.each([
+  ['somebody with everything', () => {}],
+  [
+    'a new player',
+    () => {
+      one = new TestPlayer()
+      one.ask(MsgSrvLogin.RoleDataInitReq, null)
+    },
+  ],
+])('%s who asks for nothing that makes sense is answered all the same', (_, come) => {
+  come()
   let answers = 0
   const { send } = one.player
   one.player.send = (msg, body) => {

@@ -4,6 +4,8 @@ import { Game } from '#game/Game'
 import { BattleLoseMan } from '#game/play/battle/lose/BattleLoseMan'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
 import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
+import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
+import { PositionMatrixMan } from '#game/play/position/PositionMatrixMan'
 import { ZhuXianHangRewardMan } from '#game/play/zhuXian/ZhuXianHangRewardMan'
 import type { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
 import type { Role } from '../../server/feature'
@@ -110,6 +112,33 @@ test('a lost fight changes nothing, and after the last stage there is none', asy
   expect(home.labStage.string).toBe('关卡(36-10)')
   await depart(client, home.btnBattle)
   expect([Game.play.battle.opened, client.toasts().at(-1)]).toEqual([false, '故事讲完了，锅还热着'])
+})
+
+test('neither a formation nor the words before a fight outlive the connection: the fight would not be seen', async () => {
+  const reconnect = async () => {
+    client.server.dropClients()
+    await client.settle()
+    client.tap(MsgBoxMan.getIns().ui!.yes)
+    await client.settle()
+  }
+  const { positionSet, scenario } = Game.play
+  const before = client.sent(MsgSrvZhuXian.BattleReq).length
+  // The second stage has something to say before its fight.
+  await come(1, 100)
+  client.tap(home.btnBattle)
+  await client.settle()
+  await client.open(PositionMatrixMan.getIns(), positionSet.ui!['team'].tid)
+  await reconnect()
+  expect([positionSet.opened, PositionMatrixMan.getIns().opened, Game.play.city.opened]).toEqual([false, false, true])
+
+  home = await client.open(Game.play.zhuXian)
+  client.tap(home.btnBattle)
+  await client.settle()
+  client.tap(positionSet.ui!.btnSave)
+  await client.settle()
+  expect(scenario.opened).toBe(true)
+  await reconnect()
+  expect([scenario.opened, client.sent(MsgSrvZhuXian.BattleReq).length]).toEqual([false, before])
 })
 
 test('the pot fills from the first minute on, up to a full night, and is emptied by a touch', async () => {

@@ -1,4 +1,4 @@
-import { MsgCliBattle, MsgCliPosition, MsgSrvBattle } from '#game/base/msg/MsgDef'
+import { MsgCliBattle, MsgCliPosition, MsgCliSocket, MsgSrvBattle } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -22,11 +22,18 @@ export class PositionSetMan extends UIMan<PositionSetView> {
   override getHandlers(): MsgHandlers {
     return {
       [MsgCliPosition.SettingOpen]: args => this.open(args),
+      [MsgCliSocket.Close]: () => this.closeAll(),
       [MsgSrvBattle.PositionUpdateRec]: body => {
         Game.data.position.updatePostionData(body)
         this.sendCli(MsgCliBattle.PositionSetChange, { funcId: body.position.funcId })
       },
     }
+  }
+
+  /** The mode that asked forgets its fight with the connection. What was opened from here goes as well. */
+  private closeAll(): void {
+    const own = UIMan.doOpenList.filter(({ prefabName }) => prefabName.startsWith('position/'))
+    for (const man of own) man.close()
   }
 
   override open(args: PositionSetArgs | null = null): void {

@@ -3,6 +3,7 @@ import { MsgCliManor } from '#game/base/msg/MsgDef'
 import * as rules from '#game/base/rules/manor'
 import { TplType } from '#game/base/tpl/TplType'
 import { WealthType } from '#game/base/util/def/Type'
+import { TimerTool } from '#game/base/util/TimerTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import { AppointmentData } from './AppointmentData'
@@ -41,6 +42,8 @@ export class ManorData extends AppointmentData {
   set data({ manor }: { manor: ManorRecord }) {
     if (manor === this.record) return
     this.record = manor
+    // What those of the earlier record still waited for.
+    for (const timed of [this.ManorTeahouseData, this.ManorWareHouseData]) if (timed) TimerTool.clearAll(timed)
     this.ManorApartmentData = new ManorBuildingData(Id.Apartment)
     this.ManorBakingHouseData = new ManorBuildingData(Id.BakingHouse)
     this.ManorCaravanData = new ManorBuildingData(Id.Caravan)

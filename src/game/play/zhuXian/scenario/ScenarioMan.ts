@@ -1,4 +1,4 @@
-import { MsgCliZhuXian } from '#game/base/msg/MsgDef'
+import { MsgCliSocket, MsgCliZhuXian } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
@@ -20,7 +20,11 @@ export class ScenarioMan extends UIMan<ScenarioView> {
   }
 
   override getHandlers(): MsgHandlers {
-    return { [MsgCliZhuXian.ScenarioStartPlay]: request => this.open(request) }
+    return {
+      [MsgCliZhuXian.ScenarioStartPlay]: request => this.open(request),
+      // The fight that should follow would not be seen any more.
+      [MsgCliSocket.Close]: () => this.close(),
+    }
   }
 
   override open(request: DialogueRequest): void {
