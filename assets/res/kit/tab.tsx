@@ -3,7 +3,7 @@ import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { Image } from './image'
 import { Dot, RedDot } from './mark'
 import { Area, type Flow, type Place, Row } from './place'
-import { type FrameName, skin } from './skin'
+import { Frame, type FrameName, skin } from './skin'
 import { Text } from './text'
 
 const kinds = {
@@ -90,7 +90,13 @@ export function TabFace({
   )
 }
 
+/** The wood of a screen's foot; it goes on below the home line of a phone. */
+export const FootGround = (): LayoutNode => <Frame frame="bottomBar" left={0} right={0} top={0} bottom={-200} />
+
 /** The wooden foot of a screen, on which tall tabs stand. */
-export const NavBar = (props: Flow): LayoutNode => (
-  <Row left={0} right={0} bottom={0} height={150} align="center" cross="end" {...props} add={[skin('bottomBar')]} />
+export const NavBar = ({ children, ...props }: Flow): LayoutNode => (
+  <Row left={0} right={0} bottom={0} height={150} align="center" cross="end" {...props}>
+    <FootGround />
+    {children}
+  </Row>
 )

@@ -7,8 +7,7 @@ import { placers } from './placers'
 export class SafeArea extends Component {
   /** Answers that part, measured from the lower left corner of the screen; a device's host replaces it. */
   static query: () => Rect = () => ({ x: 0, y: 0, width: director.scene.width, height: director.scene.height })
-  private width = -1
-  private height = -1
+  private readonly seen = new Float64Array(6)
 
   onEnable(): void {
     this.updateArea()
@@ -21,7 +20,10 @@ export class SafeArea extends Component {
 
   get stale(): boolean {
     const { parent } = this.node
-    return !!parent && (parent.width !== this.width || parent.height !== this.height)
+    if (!parent) return false
+    const { x, y, width, height } = SafeArea.query()
+    const now = [parent.width, parent.height, x, y, width, height]
+    return now.some((value, i) => value !== this.seen[i])
   }
 
   place(): void {
@@ -33,9 +35,8 @@ export class SafeArea extends Component {
     const { node } = this
     const { parent } = node
     if (!parent) return
-    this.width = parent.width
-    this.height = parent.height
     const area = SafeArea.query()
+    this.seen.set([parent.width, parent.height, area.x, area.y, area.width, area.height])
     node.setSize(area.width, area.height)
     node.x = area.x + area.width * node.anchorX - parent.width * parent.anchorX
     node.y = area.y + area.height * node.anchorY - parent.height * parent.anchorY

@@ -4,7 +4,7 @@ import { TabCell1 } from '#game/base/ui/comp/TabCell'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { BottomBarView } from '#game/play/city/BottomBarView'
-import { Area, Dot, Frame, guideKey, Image, press, Text } from '#kit'
+import { Area, Dot, FootGround, guideKey, Image, press, Text } from '#kit'
 import { Art } from '../../city/parts'
 
 interface Entry {
@@ -108,7 +108,7 @@ const dotsOf = (entries: Entry[]) => entries.flatMap(({ dots }) => dots)
 
 export default prefab(BottomBarView, view => (
   <Area width={1080} height={150} left={0} right={0} bottom={0}>
-    <Frame frame="bottomBar" left={0} right={0} top={0} bottom={-200} />
+    <FootGround />
     <Area left={4} bottom={0} width={860} height={HEIGHT} add={[use(Mask)]}>
       <Tabs entries={lobby} tab={view.tab0} />
       <Tabs entries={battle} tab={view.tab1} />

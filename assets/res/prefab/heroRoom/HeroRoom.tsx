@@ -1,6 +1,6 @@
 import { prefab } from '#engine'
 import { HeroRoomView } from '#game/play/heroRoom/HeroRoomView'
-import { Area, Button, Cell, List, RoundButton, Row, Screen, skin, Tabs } from '#kit'
+import { Area, Button, Cell, FootGround, List, RoundButton, Row, Screen, Tabs } from '#kit'
 import { ROOM, roomCell } from '../../heroRoom/room'
 import { furnitureShelf } from '../../heroRoom/shelf'
 
@@ -19,7 +19,8 @@ export default prefab(HeroRoomView, view => (
       </Button>
     </Row>
     <Cell of={furnitureShelf} ref={view.bag} bottom={FOOT - 12} centerX={0} />
-    <Area left={0} right={0} bottom={0} height={FOOT} add={[skin('bottomBar')]}>
+    <Area left={0} right={0} bottom={0} height={FOOT}>
+      <FootGround />
       <RoundButton face="back" node={view.close} left={16} centerY={0} />
       <Row right={20} centerY={0} gap={12}>
         <Button node={view.DecRoomBtn} width={250}>

@@ -162,13 +162,16 @@ export class UILayer extends Singleton {
   }
 }
 
+/** The strip below the layer, where a phone has its home line. */
+const coveredFoot = () => UILayer.getIns().layer.worldBox().y
+
 function blackMask(opacity: number): Node {
   const mask = new Node('blackMask')
   mask.color = '#000000'
   mask.opacity = opacity ?? 200
   mask.addComponent(Sprite, { type: 'sliced', sizeMode: 'custom' })
   mask.addComponent(NativeImg, { url: 'img/base/atlas/纯白' })
-  mask.addComponent(Widget, { left: 0, right: 0, bottom: 0, top: -MASK_RISE })
+  mask.addComponent(Widget, { left: 0, right: 0, bottom: -coveredFoot(), top: -MASK_RISE })
   return mask
 }
 
@@ -179,6 +182,7 @@ function blurMask(): Node {
   const mask = new Node('blurMask')
   mask.addComponent(Sprite, { sizeMode: 'custom', spriteFrame: frame })
   mask.addComponent(SnapshotOwner, { frame })
-  mask.addComponent(Widget, { left: 0, right: 0, bottom: 0, top: 0 })
+  const { y, height } = UILayer.getIns().layer.worldBox()
+  mask.addComponent(Widget, { left: 0, right: 0, bottom: -y, top: y + height - screen.height })
   return mask
 }
