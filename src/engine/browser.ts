@@ -1,6 +1,7 @@
 import { EditBox } from './components/edit-box'
 import { director } from './core/director'
 import type { Point } from './core/node'
+import { heedSafeArea } from './host/page-safe-area'
 import { pageTyping } from './host/page-typing'
 import { Stage } from './render/stage'
 import { screen } from './screen'
@@ -10,6 +11,9 @@ import { input } from './touch/input'
 const FRAME = 1000 / 60
 /** More device pixels than this for each design unit cost time and show nothing. */
 const FINEST = 4 / 3
+
+/** Pixels in what a mouse wheel counts: pixels, lines or pages. */
+const wheelUnits = [1, 40, 600]
 
 /** Runs the engine in a page: draws the scene into the host element, feeds touches and keys in, and starts the frames. */
 export async function startBrowser(host: HTMLElement = document.body): Promise<void> {
@@ -27,6 +31,7 @@ export async function startBrowser(host: HTMLElement = document.body): Promise<v
   await stage.start(canvas, ...pixels())
   screen.snapshot = (scale, blur) => stage.snapshot(scale, blur)
   new ResizeObserver(() => stage.resize(...pixels())).observe(canvas)
+  heedSafeArea(canvas)
   director.draw = () => stage.draw()
   EditBox.host = pageTyping
   listen(canvas)
@@ -47,7 +52,7 @@ function runFrames(): void {
 }
 
 function listen(canvas: HTMLCanvasElement): void {
-  const place = (event: PointerEvent): Point => {
+  const place = (event: MouseEvent): Point => {
     const area = canvas.getBoundingClientRect()
     return {
       x: ((event.clientX - area.left) / area.width) * screen.width,
@@ -62,6 +67,17 @@ function listen(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('pointermove', event => input.move(event.pointerId, place(event)))
   canvas.addEventListener('pointerup', event => input.up(event.pointerId, place(event)))
   canvas.addEventListener('pointercancel', event => input.cancel(event.pointerId))
+  canvas.addEventListener(
+    'wheel',
+    event => {
+      // With the control key it changes the size of the page.
+      if (event.ctrlKey) return
+      event.preventDefault()
+      const unit = wheelUnits[event.deltaMode]! * (screen.width / (canvas.clientWidth || 1))
+      input.wheel(place(event), event.deltaX * unit, event.deltaY * unit)
+    },
+    { passive: false },
+  )
   canvas.addEventListener('contextmenu', event => event.preventDefault())
   const typing = (event: KeyboardEvent) => event.target instanceof HTMLElement && 'value' in event.target
   addEventListener('keydown', event => {

@@ -137,6 +137,36 @@ describe('scroll view', () => {
     expect(moved(-20, 100)).toEqual([false, true])
   })
 
+  test('a mouse wheel moves the innermost list that can still go there, and stays within its ends', () => {
+    const outer = scroller(middle, 400, 1200)
+    const inner = scroller(outer.content, 400, 600)
+    const strip = scroller(outer.content, 900, 100)
+    Object.assign(strip, { vertical: false, horizontal: true })
+    inner.node.setSize(400, 300)
+    inner.view.setSize(400, 300)
+    const roll = (dx: number, dy: number) => {
+      input.wheel({ x: 500, y: 500 }, dx, dy)
+      frame(150)
+      frame(150)
+      return [strip.offset.x, inner.offset.y, outer.offset.y]
+    }
+    frame()
+    inner.node.y = strip.node.y = 400
+    strip.scrollToLeft()
+    strip.node.active = false
+    input.wheel({ x: 500, y: 500 }, 0, 100)
+    expect(roll(0, 100)).toEqual([0, 200, 0])
+    expect(roll(0, 900)).toEqual([0, 300, 0])
+    expect(roll(0, 100)).toEqual([0, 300, 100])
+    strip.node.active = true
+    inner.node.active = false
+    expect(roll(50, 0)).toEqual([50, 300, 100])
+    expect(roll(0, -100)).toEqual([50, 300, 0])
+    // Nothing moves up and down here.
+    outer.enabled = false
+    expect(roll(0, 70)).toEqual([120, 300, 0])
+  })
+
   test('scrolls over time to a place within the content, which may change its size meanwhile', () => {
     const scroll = scroller(middle, 400, 1000)
     scroll.content.setAnchor(0, 1)

@@ -38,6 +38,11 @@ export class PageView extends ScrollView {
     this.scrollToOffset({ x: index * width, y: index * height }, seconds)
   }
 
+  /** Pages are turned one by one, and a wheel's turn has no end to tell one from the next. */
+  roll(): boolean {
+    return false
+  }
+
   private get lastPage(): number {
     return this.pages.findLastIndex(p => p.active)
   }

@@ -282,6 +282,14 @@ export class ScrollView extends DragTaker {
     this.node.emit(`bounce-${side}`, this)
   }
 
+  /** Quick turns of the wheel add up. */
+  roll(dx: number, dy: number): boolean {
+    if (this.dragged) return true
+    const { x, y } = this.state === 'timed' ? this.to : this.offset
+    this.scrollToOffset({ x: x + dx, y: y + dy }, ROLL_SECONDS)
+    return true
+  }
+
   // ---- each frame --------------------------------------------------------------------------------
 
   update(dt: number): void {
@@ -322,4 +330,5 @@ export class ScrollView extends DragTaker {
 }
 
 const STEP = 1 / 60
+const ROLL_SECONDS = 0.12
 const clamp = (offset: number, max: number) => Math.max(0, Math.min(max, offset))

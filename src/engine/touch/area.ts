@@ -24,4 +24,9 @@ export abstract class DragTaker extends TouchArea {
   catches(): boolean {
     return false
   }
+
+  /** Moves by so much as a mouse wheel was turned, to the right and down; answers false where a wheel moves nothing. */
+  roll(_dx: number, _dy: number): boolean {
+    return false
+  }
 }

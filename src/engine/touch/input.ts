@@ -91,6 +91,19 @@ class Input {
     this.send(finger, TouchType.Cancel, finger.last)
   }
 
+  /**
+   * A mouse wheel turned at this point, by so many units to the right and down. The innermost list that can still move
+   * that way does. Where none moves up and down at all, an ordinary wheel moves those that lie across.
+   */
+  wheel(point: Point, dx: number, dy: number): void {
+    const { scene } = director
+    const target = scene.activeInHierarchy ? findTarget(scene, point) : null
+    const takers = target ? pathOf(target).map(node => node.getComponent(DragTaker)) : []
+    const turn = (x: number, y: number) => takers.some(t => t?.running && t.wants(-x, y, true) && t.roll(x, y))
+    const upright = takers.some(t => t?.running && (t.wants(0, 1, true) || t.wants(0, -1, true)))
+    if (!turn(dx, dy) && !dx && !upright) turn(dy, 0)
+  }
+
   /** The player turned away from the page: nothing is held any more. */
   leavePage(): void {
     for (const id of [...this.fingers.keys()]) this.cancel(id)
