@@ -14,16 +14,31 @@ const kept = new Map<EditBox, HTMLInputElement>()
 const form = typeof document === 'undefined' ? null : document.createElement('form')
 form?.addEventListener('submit', event => event.preventDefault())
 
+const OF_INPUT_METHOD = 229
+
+/** Writes what the box made of the text, and leaves the caret between the letters where it stood. */
+function rewrite(own: Field, text: string): void {
+  const focused = document.activeElement === own
+  const caret = own.selectionStart ?? own.value.length
+  const behind = own.value.slice(caret)
+  own.value = text
+  if (!focused) return
+  const place = text.endsWith(behind) ? text.length - behind.length : Math.min(caret, text.length)
+  own.setSelectionRange(place, place)
+}
+
 function make(box: EditBox): Field {
   const made = document.createElement(box.multiline ? 'textarea' : 'input')
   if (made instanceof HTMLInputElement) made.type = box.password ? 'password' : 'text'
+  if (box.maxLength > 0) made.maxLength = box.maxLength
   const read = () => box.type(made.value)
   // Letters that an input method still puts together are no text yet.
   made.addEventListener('input', event => (event as InputEvent).isComposing || read())
   made.addEventListener('compositionend', read)
   made.addEventListener('keydown', event => {
-    const { key, isComposing, shiftKey } = event as KeyboardEvent
-    if (isComposing) return
+    const { key, isComposing, keyCode, shiftKey } = event as KeyboardEvent
+    // The key that ends a composition belongs to the input method. Safari tells it by the number alone.
+    if (isComposing || keyCode === OF_INPUT_METHOD) return
     if (key === 'Enter' && !box.multiline) box.enter()
     else if (key === 'Escape') box.blur()
     else if (key === 'Tab') {
@@ -53,7 +68,7 @@ export const pageTyping: EditBoxHost = {
   },
   changed(box) {
     const own = kept.get(box) ?? (box.editing ? field : null)
-    if (own && own.value !== box.string) own.value = box.string
+    if (own && own.value !== box.string) rewrite(own, box.string)
   },
   close(box) {
     const old = field
