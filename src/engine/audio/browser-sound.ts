@@ -34,6 +34,17 @@ const untouched = () => navigator.userActivation?.hasBeenActive === false
 
 const touches = ['pointerdown', 'pointerup', 'keydown']
 
+/** Nothing sounds while the page is hidden. Phones may stop the sound by themselves, and allow it again at a touch only. */
+function followPage(): void {
+  if (document.hidden) void Howler.ctx?.suspend()
+  else Howler.ctx?.resume().catch(() => {})
+}
+
+if (typeof document !== 'undefined') {
+  document.addEventListener('visibilitychange', followPage)
+  for (const touch of touches) addEventListener(touch, followPage)
+}
+
 /** A sound that begins as soon as the player has touched the page. */
 function onceTouched(start: (volume: number) => Voice, volume: number): Voice {
   let voice: Voice | null = null
