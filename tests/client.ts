@@ -62,6 +62,8 @@ export class TestClient {
     Game.init()
     // Tests touch faster than fingers do; those about second touches install the gate again.
     input.gate = null
+    // Nor can a server answer while they let minutes pass at once.
+    Game.net.watch.sent = () => {}
     // What is tested or shown opens alone, without the road through the login.
     Game.play.preload.close()
     for (const file of ['template/lang_cn', 'template/templates'])

@@ -9,10 +9,12 @@ import WebSocket from 'ws'
 import { MsgCliSocket, MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { encodeRequest } from '#game/base/net/frame'
 import { Game } from '#game/Game'
+import type { ChatView } from '#game/play/chat/ChatView'
 import { InitDataMaskMan } from '#game/play/city/initDataMask/InitDataMaskMan'
 import { HCCallResultMan } from '#game/play/heroCall/CallResult/HCCallResultMan'
 import { CreateRoleMan } from '#game/play/login/CreateRoleMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
+import { writeFrame } from '../../server/frames'
 import { startServer } from '../../server/server'
 import { sampleFor } from '../../tools/samples'
 import { enterPlay, localConfig } from '../../tools/session'
@@ -177,6 +179,58 @@ test('one heart beats every minute, counted from the latest start', async () => 
   expect(beats()).toBe(before)
   client.frames(70000)
   expect(beats()).toBe(before + 2)
+})
+
+describe('a server that says nothing more, on a connection that stays open,', () => {
+  const fallSilent = () => vi.spyOn(Game.net['socket']!, 'send').mockReturnValue(true)
+  beforeAll(async () => {
+    Reflect.deleteProperty(Game.net.watch, 'sent')
+    box().close()
+    await client.connect('坊主', 'level 30')
+  })
+
+  test('is noticed soon after the player spoke, whose words are not lost', async () => {
+    const chat = await client.open('chat/Chat', { channel: 2 })
+    const { inputFrame } = (chat as ChatView).input
+    fallSilent()
+    inputFrame.focus()
+    inputFrame.type('今晚吃什么？')
+    inputFrame.enter()
+    expect(inputFrame.string).toBe('')
+    client.frames(15000)
+    expect(question()).toBeNull()
+    client.frames(6000)
+    await client.settle()
+    expect([question(), inputFrame.string]).toEqual(['服务器连接中断，是否重新连接？', '今晚吃什么？'])
+    await yes()
+    expect([question(), inputFrame.string]).toEqual([null, '今晚吃什么？'])
+  })
+
+  test('is given up by the heartbeat when the player does nothing, but not after a long sleep', async () => {
+    client.now += 3600000
+    await client.settle()
+    expect(question()).toBeNull()
+    fallSilent()
+    client.frames(81000)
+    await client.settle()
+    expect(question()).toBe('服务器连接中断，是否重新连接？')
+    await yes()
+  })
+
+  test('is waited for as long as the role’s data still comes, though slowly', async () => {
+    fallSilent()
+    Game.play.login.roleDataReq()
+    for (let part = 0; part < 5; part++) {
+      client.frames(25000)
+      client.server.sendRaw(writeFrame(MsgSrvCommon.HeartbeatRec, null))
+      await client.settle()
+    }
+    expect(question()).toBeNull()
+    client.frames(31000)
+    await client.settle()
+    expect(question()).toBe('服务器连接中断，是否重新连接？')
+    await yes()
+  })
 })
 
 test('whoever loses the connection while naming a role goes on naming it', async () => {

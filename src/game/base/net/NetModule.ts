@@ -1,9 +1,10 @@
 import { type ByteSocket, clock, openSocket, raise } from '#engine'
-import { MsgCliSocket } from '#game/base/msg/MsgDef'
+import { MsgCliSocket, MsgSrvCommon } from '#game/base/msg/MsgDef'
 import { touchGate } from '#game/base/ui/touchGate'
 import { Game } from '#game/Game'
 import { decodeFrame, encodeRequest, type ServerFrame } from './frame'
 import { type HttpOptions, sendHttp } from './http'
+import { ServerWatch } from './ServerWatch'
 import { withoutSecrets } from './secrets'
 
 /** Copying every body would cost a release time and memory that nobody reads. */
@@ -11,10 +12,20 @@ const bodyForLog = (body: unknown, msg: string) => (kvcfg.debug ? withoutSecrets
 
 /** The one connection to the game server, and requests to the operator's services. It never reconnects by itself. */
 export class NetModule {
+  /** Frames that came in this run. */
+  received = 0
+  readonly watch = new ServerWatch({
+    askForSign: () => Game.msg.sendSrv(MsgSrvCommon.HeartbeatReq),
+    giveUp: () => this.giveUp(),
+  })
   private socket: ByteSocket | null = null
 
   constructor() {
     Game.msg.regMsg(MsgCliSocket.Connect, this, this.connect)
+  }
+
+  get isOpen(): boolean {
+    return !!this.socket?.isOpen
   }
 
   /** Connects to the server that the login state names. An earlier socket ends without a word. */
@@ -28,6 +39,7 @@ export class NetModule {
     }
     socket.onclose = () => {
       console.log('socket链接断开')
+      this.watch.rest()
       Game.msg.sendCli(MsgCliSocket.Close)
     }
     socket.onerror = () => {
@@ -39,17 +51,18 @@ export class NetModule {
   }
 
   /** For a server that fell silent: the connection counts as closed, though nobody said so. */
-  giveUp(): void {
+  private giveUp(): void {
+    console.log('socket没有回应')
     this.drop()
     Game.msg.sendCli(MsgCliSocket.Close)
   }
 
   private drop(): void {
+    this.watch.rest()
     const { socket } = this
     if (!socket) return
     socket.onopen = socket.onclose = socket.onerror = socket.onmessage = null
     socket.close()
-    this.socket = null
   }
 
   sendMsg(id: string, body: unknown = null): void {
@@ -60,7 +73,7 @@ export class NetModule {
     }
     const frame = encodeRequest(id, server.srvId, body)
     console.log('[发出消息]消息号：', id, ' 消息体：', bodyForLog(body, id))
-    this.socket.send(frame)
+    if (this.socket.send(frame)) this.watch.sent()
   }
 
   httpRequest<T = unknown>(options: HttpOptions<T>): void {
@@ -69,6 +82,8 @@ export class NetModule {
 
   private receive(bytes: Uint8Array): void {
     const begun = clock.now()
+    this.received++
+    this.watch.heard()
     let frame: ServerFrame
     try {
       frame = decodeFrame(bytes)

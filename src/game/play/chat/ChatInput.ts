@@ -26,6 +26,14 @@ export class ChatInput extends Component {
 
   open(): void {
     this.CommonCdTime = Number(Game.tpl.getGlobal(PAUSE)) * 1000
+    this.takeBackLost()
+  }
+
+  /** Words that a dead connection swallowed stand in the input again, unless the player writes something else. */
+  takeBackLost(): void {
+    if (this.inputFrame.string) return
+    const lost = Game.play.chat.takeLostWords()
+    if (lost) this.write(ChatContentTool.putBack(lost))
   }
 
   // ---- the text ------------------------------------------------------------------------------------
@@ -48,6 +56,12 @@ export class ChatInput extends Component {
     }
     ChatContentTool.dropLastLink()
     Game.play.notice.showToast({ text: '写不下了，先把这句发出去' })
+  }
+
+  /** The text is on its way. */
+  sent(): void {
+    Game.play.chat.remember(ChatContentTool.takeWords(this.inputFrame.string))
+    this.clear()
   }
 
   clear(): void {

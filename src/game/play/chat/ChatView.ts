@@ -79,6 +79,7 @@ export class ChatView extends UIView<ChatOpenParam | null> {
       return !cell || Game.data.chat.checkChannelUnlock(cell.channelId, true)
     })
     this.channelTab.node.on(UIEventType.UISelectChange, this.onChannel, this)
+    this.input.inputFrame.node.on('editing-return', this.sendText, this)
     this.linkPanel.picked = thing => this.pick(thing)
     Game.res.load(EMOJI_ATLAS, Atlas, (error, atlas) => {
       if (error || !this.isValid) return
@@ -190,9 +191,11 @@ export class ChatView extends UIView<ChatOpenParam | null> {
   private sendText(): void {
     if (!Game.data.chat.checkChannelCanSend(this.currentChannel, true)) return
     this.linkPanel.hide()
+    // The player is asked about the connection; the words wait for the next one.
+    if (!Game.net.isOpen) return
     const said = this.input.checkPause() && this.input.read()
     if (!said) return
-    if (this.send(said.content, said.params)) this.input.clear()
+    if (this.send(said.content, said.params)) this.input.sent()
   }
 
   /** False when there is nobody to hear it. */

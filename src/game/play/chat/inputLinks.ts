@@ -15,6 +15,23 @@ export function clearLinks(): void {
   linkData.length = linkStrDic.length = 0
 }
 
+/** A text of the input with its links. */
+export interface Words {
+  text: string
+  links: readonly ChatParam[]
+  linkWords: readonly string[]
+}
+
+export const takeWords = (text: string): Words => ({ text, links: [...linkData], linkWords: [...linkStrDic] })
+
+/** Answers the text that the input shall hold again. */
+export function putBack({ text, links, linkWords }: Words): string {
+  clearLinks()
+  linkData.push(...links)
+  linkStrDic.push(...linkWords)
+  return text
+}
+
 export function dropLastLink(): void {
   linkData.pop()
   linkStrDic.length = linkData.length

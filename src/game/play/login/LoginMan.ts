@@ -4,7 +4,6 @@ import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
 import { fetchWindow } from '#game/base/util/AssetHold'
-import { TimerTool } from '#game/base/util/TimerTool'
 import { ZoneDate } from '#game/base/util/ZoneDate'
 import { Game } from '#game/Game'
 import { InitDataMaskMan } from '../city/initDataMask/InitDataMaskMan'
@@ -17,9 +16,6 @@ const refusals: Record<number, string> = {
   4: '找不到角色，请尝试重新登录',
   5: '账户与角色不匹配，请尝试重新登录',
 }
-
-/** A game server that is silent for that long at the start of play is not there any more. */
-const SILENCE_MS = 30000
 
 /** The login window, and the first words with the game server on every connection. */
 export class LoginMan extends UIMan<LoginView> {
@@ -36,7 +32,6 @@ export class LoginMan extends UIMan<LoginView> {
   override getHandlers(): MsgHandlers {
     return {
       [MsgCliSocket.Open]: () => this.socketOpen(),
-      [MsgCliSocket.Close]: () => this.answered(),
       [MsgSrvLogin.StartRec]: reply => this.startRec(reply),
       [MsgSrvLogin.RoleDataInitRec]: () => this.answered(),
     }
@@ -58,21 +53,17 @@ export class LoginMan extends UIMan<LoginView> {
   startReq(): void {
     const { token, roleId } = Game.data.login
     this.sendSrv(MsgSrvLogin.StartReq, { token, roleId })
-    TimerTool.once(SILENCE_MS, this, this.silent)
+    Game.net.watch.starting = true
   }
 
   /** Everything that the server knows of the role; the city opens with its end. */
   roleDataReq(): void {
     this.sendSrv(MsgSrvLogin.RoleDataInitReq)
-    TimerTool.once(SILENCE_MS, this, this.silent)
+    Game.net.watch.starting = true
   }
 
   private answered(): void {
-    TimerTool.clear(this, this.silent)
-  }
-
-  private silent(): void {
-    Game.net.giveUp()
+    Game.net.watch.starting = false
   }
 
   startRec({ code, timeZoneStr, openTime, mergeTime, timestamp, msg }: StartReply): void {
