@@ -1,9 +1,11 @@
+import { haloLevels } from '#game/base/rules/halos'
 import { TENANT_STAR } from '#game/base/rules/rooms'
 import { TplType } from '#game/base/tpl/TplType'
 import { DecorateType, ItemType, WealthType } from '#game/base/util/def/Type'
 import { heroes } from '../content/cast'
 import { propIds } from '../content/goods'
-import { heroTid } from '../content/stars'
+import { heroTid, topStar } from '../content/stars'
+import { worldTables } from '../content/table'
 import { Dice } from '../server/battle/dice'
 import type { Player, Role } from '../server/feature'
 import { activate } from '../server/features/decorations'
@@ -49,13 +51,28 @@ const MONEY = 500000
 /** Experience and VIP points would raise levels. */
 const atOnce: number[] = [WealthType.W3, WealthType.W16]
 
-function someOf<Row extends object>(type: number, rows: Row[]): Row[] {
+const rarest = <Row extends { quality: number }>(rows: Row[]): Row =>
+  rows.reduce((best, row) => (row.quality >= best.quality ? row : best))
+
+function someOf<Row extends { quality: number }>(type: number, rows: Row[]): Row[] {
   if (type === ItemType.Wealth) return rows
   // Of each treasure there is one in the world.
   if (type === ItemType.Treasure) return rowsOf(TplType.TreasureList) as unknown as Row[]
   // From the plainest to the best.
   if (type === ItemType.Spices) return rows.filter((_, index) => index % 3 === 0)
-  return rows.slice(0, PIECES)
+  return [...new Set([...rows.slice(0, PIECES), rarest(rows)])]
+}
+
+/** Somebody who can rise no further, and gear that has grown for nobody else. */
+function raiseOne(player: Player): void {
+  const member = heroes.findLast(({ bornStar }) => bornStar === 5)!
+  const tid = heroTid(member, topStar(member))
+  const { maxLevel: level, maxGrade: grade, camp, job } = rowOf(TplType.Hero, tid)
+  const [hero] = give(player, [{ type: ItemType.Hero, tid, num: 1 }])
+  Object.assign(hero!, { level, grade })
+  const gear = rarest(rowsOf(TplType.Equip).filter(row => row.job === job))
+  const grown = { level: 10, grade: 3, gradeHeroTid: tid, campMark: camp }
+  give(player, [{ type: ItemType.Equip, tid: gear.id, num: 1 }], grown)
 }
 
 const HOUSED = 3
@@ -148,11 +165,12 @@ export function furnish(server: GameServer, role: Role): void {
   }))
   give(player, team)
   for (const [i, hero] of role.heroes.entries()) Object.assign(hero, { level: 40 - i, grade: i < 20 ? 1 : 0 })
+  raiseOne(player)
   role.player.grade = 5
-  for (const type of [1, 2]) {
-    winHallow(player, type)
-    role.halos.push({ type, level: type * 3 })
-  }
+  for (const type of [1, 2]) winHallow(player, type)
+  // Of both the second one is finished.
+  role.hallows[1]!.grade = rowsOf(TplType.HallowUpgrade).findLast(({ type }) => type === 2)!.grade
+  role.halos.push({ type: 1, level: 3 }, { type: 2, level: haloLevels(worldTables, 2).at(-1)!.lv })
   // A manor with some life in it.
   const serving = heroes.slice(0, 7).map(({ protoId }) => protoId)
   const seats = { 101: serving.slice(0, 4), 104: serving.slice(4), 107: [] }

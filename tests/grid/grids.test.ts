@@ -140,7 +140,7 @@ describe('each kind shows what matters about it', () => {
     ['a vehicle', { type: 16, tid: 1, level: 2, num: 3 }, ['grid/qianghuadi@35,62', '"+2"@80,57']],
     [
       'furniture',
-      { type: 13, tid: 1, job: 2, camp: 1, heroProtoId: 101 },
+      { type: 13, tid: 1, job: 2, camp: 1, heroProtoId: 100 },
       ['job2@0,-53', square, 'hero/camp1@-52,52', 'touxiangkuang@53,-53', 'icon/headnoodle@53,-53'],
     ],
   ])('%s', (_, record, expected) => {

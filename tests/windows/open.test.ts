@@ -2,6 +2,8 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { director, type PrefabLayout } from '#engine'
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
+import { ItemType } from '#game/base/util/def/Type'
+import { GridTool } from '#game/base/util/grid/GridTool'
 import { Game } from '#game/modules'
 import { furnish } from '../../tools/gm'
 import { findManager } from '../../tools/managers'
@@ -56,6 +58,17 @@ test('every window opens without an error; `tests/<feature>/samples.ts` says wit
     for (const fault of [...client.errors.splice(0), ...assets]) faults.add(`${name}: ${fault}`)
   }
   expect([...faults]).toEqual([])
+})
+
+test('whatever the player owns has an icon, and a tip that opens at a tap on it', { timeout: 120000 }, async () => {
+  for (const type of Object.values(ItemType))
+    for (const item of Game.data.bag.getItemList(type) ?? []) {
+      const grid = UILayer.getIns().layer.addChild(GridTool.getItemGrid(item))
+      grid.clickHandle()
+      await client.settle()
+      grid.destroy()
+    }
+  expect(client.errors).toEqual([])
 })
 
 /** Lets time pass in large steps: closed windows are dropped after 10 seconds, pictures that nobody shows after 40. */

@@ -1,7 +1,6 @@
 import type { FurnitureData } from '#game/base/data/bag/items'
-import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
-import { Game } from '#game/Game'
+import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { addHead, HEAD_SIZE, showImage } from './gridParts'
 import { KindGrid } from './KindGrid'
 
@@ -43,6 +42,6 @@ export class FurnitureGrid extends KindGrid<FurnitureData> {
     this.heroRing = showImage(this.heroRing, ring, this.ctn, 53, -53, HEAD_SIZE)
     if (!heroProtoId) return
     this.imgHero ??= addHead(this.heroRing!, 45)
-    this.imgHero.url = `img/icon/head${Game.tpl.getInfo(TplType.Hero, heroProtoId)!.icon}`
+    this.imgHero.url = `img/icon/head${HeroTool.firstForm(heroProtoId)?.icon}`
   }
 }

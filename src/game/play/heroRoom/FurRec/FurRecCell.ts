@@ -50,7 +50,7 @@ export class FurRecCell extends ListCell<FurnitureSet> {
 }
 
 /** As it would be if it were made for that hero. */
-function pieceFor({ id, camp, job }: HeroRow, tid: number): Shown {
+function pieceFor({ protoId, camp, job }: HeroRow, tid: number): Shown {
   const piece: FurnitureRecord & { type: number } = {
     type: ItemType.Furniture,
     tid,
@@ -58,7 +58,7 @@ function pieceFor({ id, camp, job }: HeroRow, tid: number): Shown {
     level: 0,
     camp,
     job,
-    heroProtoId: id,
+    heroProtoId: protoId,
   }
   return piece
 }

@@ -1,11 +1,11 @@
 import type { Label, Node } from '#engine'
 import { furnitureScore, raised } from '#game/base/rules/rooms'
-import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { AttrCell } from '#game/base/util/cell/AttrCell'
 import { CampType, JobType } from '#game/base/util/def/Type'
 import { AttrTool } from '#game/base/util/tool/AttrTool'
+import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import type { FurnitureTipArgs } from '../FurnitureTipsMan'
@@ -53,7 +53,7 @@ export class FurnitureTipsView extends UIView<FurnitureTipArgs> {
     this.labScore.string = String(furnitureScore(Game.tpl, FurData))
     this.labRegion.string = REGIONS[(tpl.region ?? 0) % REGIONS.length]!
     for (const [index, mark] of this.marks.entries()) mark.active = tpl.quality === PLAINEST_MARK + index
-    const hero = heroProtoId ? Game.tpl.getInfo(TplType.Hero, heroProtoId) : null
+    const hero = heroProtoId ? HeroTool.firstForm(heroProtoId) : null
     this.showLine(0, camp && `img/base/atlas/camp${camp}`, `${CampType.getName(camp ?? 0)}系使用:`, FurData.campAttrStr)
     this.showLine(1, job && `img/base/atlas/job${job}`, `${JobType.getName(job ?? 0)}使用:`, FurData.jobAttrStr)
     this.showLine(2, hero && `img/icon/head${hero.icon}`, `${LangTool.getStr(hero?.name)}使用:`, FurData.heroAttrStr)

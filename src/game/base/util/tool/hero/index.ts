@@ -5,6 +5,7 @@ export * from './locks'
 export * from './power'
 export * from './spices'
 export {
+  firstForm,
   getEquipGradeTpl,
   getEquipLevelTpl,
   getHeroAllBaseSkills,

@@ -1,6 +1,7 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
-import type { HeroGradeRow, SkillRow } from '#game/base/data/rows/heroes'
+import type { HeroGradeRow, HeroRow, SkillRow } from '#game/base/data/rows/heroes'
 import { gradeRow, skillOfLevel } from '#game/base/rules/hero'
+import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { getSpicesSuitTpl } from './spices'
@@ -10,6 +11,11 @@ export interface HeroSkill {
   tpl: SkillRow
   active: boolean
 }
+
+const formsOf = rowsBy(TplType.Hero, 'protoId')
+
+/** A character as it is first met. Its number, a `protoId`, is that of no row. */
+export const firstForm = (protoId: number): HeroRow | undefined => formsOf(protoId)[0]
 
 export function getHeroGradeTpl(protoId: number, grade: number): HeroGradeRow | undefined {
   return gradeRow(Game.tpl, protoId, grade)

@@ -1,9 +1,10 @@
 import { Component, type Label, type Node, type ScrollView, type Template, TouchType } from '#engine'
 import { Cell } from '#game/base/ui/comp/Cell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { TujianAttrShowMan } from './TujianAttrShowMan'
-import { firstForm, type YokeHeroEntry, YokeState } from './yokeHero'
+import { type YokeHeroEntry, YokeState } from './yokeHero'
 
 const LIT = '#ffffff'
 const DARK = '#2d2d2d'
@@ -52,7 +53,7 @@ export class YokeDetailCell extends Cell<YokeHeroEntry> {
   override updateData(): void {
     const { protoId, activeState, roleOffset, scale } = this.data
     const { node } = this.role
-    this.role.url = `img/hero/${firstForm(protoId)?.lihui}`
+    this.role.url = `img/hero/${HeroTool.firstForm(Number(protoId))?.lihui}`
     node.color = activeState === YokeState.Active ? LIT : DARK
     node.setPosition(roleOffset.x, roleOffset.y)
     node.scale = scale
@@ -70,7 +71,7 @@ export class YokeDetailUICell extends Cell<YokeHeroEntry> {
 
   override updateData(): void {
     const { protoId, activeState, nameOffset, btnOffset, scale } = this.data
-    this.labName.string = LangTool.getStr(firstForm(protoId)?.name)
+    this.labName.string = LangTool.getStr(HeroTool.firstForm(Number(protoId))?.name)
     this.nameCtn.setPosition(nameOffset.x * scale, nameOffset.y * scale)
     this.btnActive.active = activeState === YokeState.Ready
     this.btnActive.setPosition(btnOffset.x * scale, btnOffset.y * scale)

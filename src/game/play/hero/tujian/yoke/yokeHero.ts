@@ -1,7 +1,4 @@
 import type { Point } from '#engine'
-import type { HeroRow } from '#game/base/data/rows/heroes'
-import { rowsBy } from '#game/base/tpl/groups'
-import { TplType } from '#game/base/tpl/TplType'
 
 export const YokeState = {
   /** The player never had the character. */
@@ -26,7 +23,3 @@ export interface YokeHeroEntry {
   offsetX: number
   scale: number
 }
-
-const starsOf = rowsBy(TplType.Hero, 'protoId')
-
-export const firstForm = (protoId: string): HeroRow | undefined => starsOf(Number(protoId))[0]
