@@ -61,7 +61,7 @@ export const buildings: readonly Building[] = [
     name: '果园',
     makes: coin('treeDew'),
     stored: true,
-    desc: '世界之树的远房亲戚们，住在这里出汗。<br/>接到的<color=#A24F19>树露</color>存在仓库。',
+    desc: '世界之树的远房亲戚们，住在这里出汗。<br/>接到的<color=#A24F19>涓流之息</color>存在仓库。',
   },
   {
     id: Id.Institute,

@@ -47,7 +47,7 @@ defineTable(
       needType: Vip,
       needValue: 3,
       sort: 2,
-      desc: text('贵客三级获得。'),
+      desc: text('VIP达到3级获得。'),
       actionId: 3202,
     },
     {

@@ -54,9 +54,9 @@ defineTable(
   TplType.PositionSet,
   [
     ...teams(1001, 1000, '主线剧情', { count: 3, kept: true }),
-    ...teams(1101, 1090, '试味台'),
-    ...teams(1111, 1091, '试味台防守', { type: defence, kept: true }),
-    ...teams(1121, 4100, '王者试味', { kept: true }),
+    ...teams(1101, 1090, '资格赛'),
+    ...teams(1111, 1091, '资格赛防守', { type: defence, kept: true }),
+    ...teams(1121, 4100, '王者赛', { kept: true }),
     ...teams(1201, 5400, '日常副本'),
     ...[1080, 1082, 1083, 1084, 1085, 1086, 1087].flatMap((funcId, index) =>
       // Some floors of the first tower ask for two teams.
@@ -64,7 +64,7 @@ defineTable(
     ),
     ...teams(1401, 5700, '切磋'),
     ...teams(1501, 3000, '世界首领'),
-    ...teams(1511, 2601, '协会首领'),
+    ...teams(1511, 2601, '协会BOSS'),
     ...teams(1601, 5200, '寻香之旅'),
     ...teams(1701, 1600, '单人试炼'),
     ...teams(1711, 1610, '团队试炼'),

@@ -5,7 +5,7 @@ import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
 
 opens(2600, '协会', level(15), 'hanging-sign_green', 501)
-opens(2601, '协会首领', level(15), 'fanged-skull_red', 500)
+opens(2601, '协会BOSS', level(15), 'fanged-skull_red', 500)
 
 defineTable(
   TplType.GuildLevel,
@@ -147,7 +147,7 @@ text(
 export const guildRefusals = {
   noGuild: text('先找一家协会坐下，再说这个'),
   inGuild: text('一位厨师只能挂一块协会的招牌'),
-  mayNotFound: text('贵客等级还不够，挂不起招牌'),
+  mayNotFound: text('VIP等级还不够，挂不起招牌'),
   nameTaken: text('这块招牌已经有人挂了'),
   full: text('这家协会的桌子坐满了'),
   notWanted: text('等级还够不上这家协会的灶台'),

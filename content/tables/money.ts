@@ -39,10 +39,10 @@ defineTable(
       from('tree', 'manor'),
     ),
     wealth('capital', '庄园资本', 3, 'farmer_brown', '庄园的进账。先修屋顶，再说花园。', from('manor')),
-    wealth('news', '情报', 3, 'teapot_brown', '茶馆里听来的，真假各半。', from('idle')),
+    wealth('news', '情报', 3, 'teapot_brown', '茶楼里听来的，真假各半。', from('idle')),
     wealth('arena', '试味币', 3, 'knife-fork_red', '评委们投出来的铜牌，可以去集市换东西。', from('arena')),
     wealth('larder', '神殿印记', 4, 'greek-temple_gold', '美食神殿每层楼梯上都刻着一个。', from('wild')),
-    wealth('vipPoints', '贵客积分', 4, 'crown_gold', '老板记得你。攒够了，桌子就往窗边挪。', from('store')),
+    wealth('vipPoints', 'VIP积分', 4, 'crown_gold', '老板记得你。攒够了，桌子就往窗边挪。', from('store')),
     wealth(
       'soul',
       '食灵之魄',

@@ -176,7 +176,7 @@ defineTable(
         { getWay: from('wild', 'shop') },
       ),
     ),
-    row(id.newsTicket, 'material', '茶馆听书券', 3, 'scroll-unfurled_cream', '再说一段！刷新一次情报任务。', {
+    row(id.newsTicket, 'material', '茶楼听书券', 3, 'scroll-unfurled_cream', '再说一段！刷新一次情报任务。', {
       getWay: from('shop'),
     }),
     row(id.openingGift, 'gift', '开张红包', 4, 'present_red', '街坊们凑的份子，一人一点心意。'),

@@ -33,8 +33,8 @@ defineTable(TplType.RankOneAll, [
   ...camps.map((camp, index) => list(1011 + index, 2001, `${camp}系评分`, Rank, 1)),
   list(1017, 2003, '协会排名', Guild),
   list(1018, 2002, '庄园', Manor),
-  list(1020, 3001, '试味台', Integral, 1),
-  list(1040, 3001, '王者试味', SportClassic),
+  list(1020, 3001, '资格赛', Integral, 1),
+  list(1040, 3001, '王者赛', SportClassic),
   ...camps.map((camp, index) => list(1051 + index, 1004, `${camp}族禁地`, ElementTemple, 1)),
   list(1060, 1060, '世界首领', WorldBoss),
   list(1061, 1061, '点石成金', PointGoldRank),
@@ -48,7 +48,7 @@ defineTable(TplType.Rank, [
   { id: 2001, type: 2, name: '战力', pic: 'muscle-up', funcId: Rank, rankId: 1010 },
   { id: 2002, type: 2, name: '庄园', pic: 'barn', funcId: Manor, rankId: 1018 },
   { id: 2003, type: 2, name: '协会', pic: 'hanging-sign', funcId: Guild, rankId: 1017 },
-  { id: 3001, type: 3, name: '试味台', pic: 'knife-fork', funcId: Integral, rankId: 1020 },
+  { id: 3001, type: 3, name: '资格赛', pic: 'knife-fork', funcId: Integral, rankId: 1020 },
 ])
 
 // ---- milestones ----------------------------------------------------------------------------------
@@ -108,7 +108,7 @@ for (const [index, [table, textId, medal]] of campTables.entries())
     6000: card(medal),
     12000: prop.grandInvitation(3),
   })
-milestones(TplType.RankRwdJFSBF, 700158, '试味台积分达到{s0}', {
+milestones(TplType.RankRwdJFSBF, 700158, '资格赛积分达到{s0}', {
   1200: shards(30),
   1800: prop.tastingTicket(3),
   2500: prop.grandInvitation(2),

@@ -31,7 +31,7 @@ const lines: Record<keyof typeof sources, [string, number]> = {
   shop: ['去集市砍价', 3300],
   store: ['去交易坊看看', 2200],
   tasks: ['做完今天的任务', 3100],
-  arena: ['上试味台比一场', 1200],
+  arena: ['去资格赛比一场', 1200],
   guild: ['问问协会里的朋友', 501],
   manor: ['庄园里收一茬', 700],
   wild: ['到野外找找', 1800],

@@ -27,7 +27,7 @@ defineTable(
     spAwardType: 0,
     welfare: gain({ gold: 2000 * (id + 1) }),
     gift: gain({ shards: 100 * (id + 1) }, prop.invitation(id + 1)),
-    giftName: text(`${id}级熟客礼盒`),
+    giftName: text(`VIP${id}礼盒`),
     giftPic: prop.openingGift(1),
     giftPrice: gain({ diamonds: 50 * (id + 1) }),
     giftPriceReal: gain({ diamonds: 20 * (id + 1) }),
@@ -47,11 +47,11 @@ const words: Record<number, string> = {
   6009: '集市每天可以花钱刷新<color=#4ea72e>{s0}</color>次',
   6010: '挂机最多攒<color=#4ea72e>{s0}</color>分钟',
   6011: '日常副本每天多<color=#4ea72e>{s0}</color>次',
-  6012: '试味台的票每天可买<color=#4ea72e>{s0}</color>张',
-  6013: '协会首领每天可加购<color=#4ea72e>{s0}</color>次',
+  6012: '资格赛的试味券每天可买<color=#4ea72e>{s0}</color>张',
+  6013: '协会BOSS每天可加购<color=#4ea72e>{s0}</color>次',
   6014: '专属<color=#a865e6>称号</color>',
   6015: '专属<color=#a865e6>头像</color>',
   6016: '攻略热度<color=#4ea72e>+{s0}</color>',
-  6017: '试味台可以<color=#e8640c>跳过战斗</color>',
+  6017: '资格赛可以<color=#e8640c>跳过战斗</color>',
 }
 for (const [id, chinese] of Object.entries(words)) text(chinese, Number(id))

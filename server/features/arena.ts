@@ -118,10 +118,10 @@ function rewardDay(shared: Shared, { now, week, world }: Turn): void {
     const place = index + 1
     const letter = (title: string, text: string, rows: PlaceRow[]) =>
       sendMail(world, role, { title, text, items: rewardFor(rows, place) })
-    letter('试味台日结', `昨晚收摊时，你排在第${place}名。评委把奖励包好了，趁热。`, rowsOf(TplType.PointDayReward))
+    letter('资格赛日结', `昨晚收摊时，你排在第${place}名。评委把奖励包好了，趁热。`, rowsOf(TplType.PointDayReward))
     if (week)
       letter(
-        '试味台赛季奖励',
+        '资格赛赛季奖励',
         `这一季你最后排在第${place}名。锅洗干净，下一季再来。`,
         rowsOf(TplType.PointSeasonReward),
       )

@@ -103,8 +103,8 @@ function finish(world: World, tournament: Tournament): void {
     if (!role || role.classic.paid === number) continue
     role.classic.paid = number
     const place = index + 1
-    const text = `这一届王者试味，你拿了第${place}名。评委说，下一届还想吃。`
-    sendMail(world, role, { title: '王者试味奖励', text, items: rewardFor(rowsOf(TplType.SportClassicReward), place) })
+    const text = `这一届王者赛，你拿了第${place}名。评委说，下一届还想吃。`
+    sendMail(world, role, { title: '王者赛奖励', text, items: rewardFor(rowsOf(TplType.SportClassicReward), place) })
   }
   const uid = championOf(tournament)
   if (!uid) return

@@ -149,7 +149,7 @@ describe('a purchase without the market', () => {
     await quick(110, 5)
     expect(client.toasts().at(-1)).toBe('请检查商品ID的正确性!')
     await quick(10, 10008)
-    expect(client.toasts().at(-1)).toBe('这件留给老主顾，先去升升贵客等级')
+    expect(client.toasts().at(-1)).toBe('这件留给老主顾，先去升升VIP等级')
     await quick(32)
     expect([GetWayMan.getIns().opened, Game.data.shop.ShopBuyId]).toEqual([true, 0])
   })

@@ -30,7 +30,7 @@ function challenge(): void {
 }
 
 const letters = (role: Role = one.role) =>
-  role.mails.filter(({ title }) => title?.startsWith('试味台')).map(({ title }) => title)
+  role.mails.filter(({ title }) => title?.startsWith('资格赛')).map(({ title }) => title)
 
 beforeEach(() => {
   one = new TestPlayer()
@@ -122,7 +122,7 @@ test('a season is rewarded once, also for who comes back after weeks, and the ne
   one.now += 21 * DAY
   arrive()
   arrive()
-  const week = [...Array(5).fill('试味台日结'), '试味台赛季奖励']
+  const week = [...Array(5).fill('资格赛日结'), '资格赛赛季奖励']
   expect([letters(), letters(late)]).toEqual([week, week])
   expect(late.mails.at(-1)!.paramList![0]!.param).toContain('第1名')
   expect([points(), one.role.arena.fights]).toEqual([1000, 0])

@@ -66,7 +66,7 @@ test('a guess is final, never on the player itself, and paid once, also after we
   arrive(one)
   const right = Object.values(one.role.classic.guesses).filter(({ right }) => right).length
   expect(titles(one).filter(title => title === '猜中了')).toHaveLength(right)
-  expect(titles(one).filter(title => title === '王者试味奖励')).toHaveLength(1)
+  expect(titles(one).filter(title => title === '王者赛奖励')).toHaveLength(1)
 })
 
 test('a finalist is not called to guess, as the only fight left is its own', () => {
@@ -93,7 +93,7 @@ test('a restart between two rounds keeps the results and their replays, and pays
   const later = enter(folder, one.now)
   expect([state(later).rank, later.world.shared.tournament!.fights.length]).toEqual([rank, fights.length])
   expect(shelfOf(later.world).find(fights.at(-1)!.uid)?.story.level).toBe(12)
-  expect(titles(later).filter(title => title === '王者试味奖励')).toHaveLength(1)
+  expect(titles(later).filter(title => title === '王者赛奖励')).toHaveLength(1)
 })
 
 test('of more than 64 players the selection leaves the best, and everybody is rewarded', () => {
@@ -104,7 +104,7 @@ test('of more than 64 players the selection leaves the best, and everybody is re
   state(one)
   const { seats, entrants } = one.world.shared.tournament!
   expect([entrants.length, new Set(seats).size, seats.includes(null)]).toEqual([67, 64, false])
-  for (const { mails } of others) expect(mails.filter(({ title }) => title === '王者试味奖励')).toHaveLength(1)
+  for (const { mails } of others) expect(mails.filter(({ title }) => title === '王者赛奖励')).toHaveLength(1)
 })
 
 test("the champion's packet lies there from Monday on, for everybody once", () => {

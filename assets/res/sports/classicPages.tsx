@@ -42,7 +42,7 @@ export const guessPage = prefab(ClassicGuessPage, view => (
 
 export const recordPage = prefab(ClassicRecordPage, view => (
   <Area left={0} right={0} top={0} bottom={0}>
-    <Fights view={view} empty="本届没有你的比赛。去试味台打一季，下一届就有" />
+    <Fights view={view} empty="本届没有你的比赛。去资格赛打一季，下一届就有" />
   </Area>
 ))
 

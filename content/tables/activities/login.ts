@@ -16,8 +16,8 @@ const free: [name: string, reward: string][] = [
   ['青团姑娘', gain({ heroExp: 5000 }, heroItem(30201))],
   ['火种', gain({ shards: 100 }, prop.flame(60))],
   ['烫金请柬', prop.grandInvitation(5)],
-  ['装备箱', prop.equipCrate(1)],
-  ['星星糖', `${prop.starSand(5)}#${prop.starCandy(2)}`],
+  ['厨具订货单', prop.equipCrate(1)],
+  ['流星糖', `${prop.starSand(5)}#${prop.starCandy(2)}`],
   ['随你挑', `${prop.grandInvitation(5)}#${prop.chooseGift(1)}`],
 ]
 const paid: [name: string, reward: string, yuan: number][] = [
@@ -25,7 +25,7 @@ const paid: [name: string, reward: string, yuan: number][] = [
   ['磨刀石', gain({ diamonds: 60 }, prop.whetstone(80)), 6],
   ['火种', gain({ diamonds: 120 }, prop.flame(150)), 12],
   ['烫金请柬', gain({ diamonds: 120 }, prop.grandInvitation(5)), 12],
-  ['装备箱', gain({ diamonds: 180 }, prop.equipCrate(2)), 18],
+  ['厨具订货单', gain({ diamonds: 180 }, prop.equipCrate(2)), 18],
   ['流星糖', gain({ diamonds: 180 }, prop.starCandy(6)), 18],
   ['随你挑', gain({ diamonds: 300 }, prop.chooseGift(1)), 30],
 ]

@@ -69,7 +69,7 @@ const days: Day[] = [
   {
     names: ['街坊邻居', '买买买'],
     first: [
-      ['送出5份友情点', { on: 'friendGift' }, 5, gain({ friendship: 50 }), 300],
+      ['给好友送5次小菜', { on: 'friendGift' }, 5, gain({ friendship: 50 }), 300],
       ['结识3位好友', { on: 'friends' }, 3, gain({ shards: 100 }), 300],
     ],
     second: [
@@ -95,7 +95,7 @@ const days: Day[] = [
     dear: [18, gain({ diamonds: 180 }, prop.grandInvitation(8))],
   },
   {
-    names: ['看星星', '徽章铮亮'],
+    names: ['看星星', '徽章锃亮'],
     first: [
       ['占星5次', { on: 'astrology' }, 5, prop.starSand(5), 1300],
       ['拥有5位5星食灵', { on: 'heroesOfStar', of: 5 }, 5, prop.starCandy(1), 2600],

@@ -7,10 +7,10 @@ import { defineTable, text } from '../../table'
 import { tasks } from '../story/tasks'
 import { byPlace } from './point'
 
-opens(4100, '王者试味', level(20), 'crown_gold', 1201)
+opens(4100, '王者赛', level(20), 'crown_gold', 1201)
 
 text(
-  '每周二开赛，一天一轮，周一决出食神。上一季在试味台比过的坊主都会受邀，不用到场，队伍自己会上台。<br/>先打六轮选拔，再由64强捉对淘汰。<br/>每轮可以猜三场胜负，猜中有赏；冠军会给全街发红包，别忘了来领。',
+  '每周二开赛，一天一轮，周一决出食神。上一季打过资格赛的坊主都会受邀，不用到场，队伍自己会上台。<br/>先打六轮选拔，再由64强捉对淘汰。<br/>每轮可以猜三场胜负，猜中有赏；冠军会给全街发红包，别忘了来领。',
   170021,
 )
 
@@ -32,9 +32,9 @@ defineTable(
 export const SUPPORT = 10
 
 export const helpTasks = tasks(410101, 1, [
-  ['押一碗', '猜1场试味的胜负', { on: 'guess' }, 1, gain({ arena: 20 }), 1201],
+  ['押一碗', '猜1场王者赛的胜负', { on: 'guess' }, 1, gain({ arena: 20 }), 1201],
   ['场边的嗓门', '在聊天里说1句话', { on: 'chat' }, 1, gain({ arena: 10 }), 3400],
-  ['手痒了', '在试味台挑战2次', { on: 'arena' }, 2, prop.raceCoupon(1), 1200],
+  ['手痒了', '在资格赛挑战2次', { on: 'arena' }, 2, prop.raceCoupon(1), 1200],
 ])
 defineTable(
   TplType.SportClassicHelpTaskID,

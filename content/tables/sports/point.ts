@@ -4,8 +4,8 @@ import { gain, prop } from '../../goods'
 import { level, opens } from '../../opening'
 import { defineTable, text } from '../../table'
 
-opens(1090, '试味台', level(20), 'knife-fork_red', 1200)
-opens(1091, '试味台防守', level(20), 'shield_brown', 1200)
+opens(1090, '资格赛', level(20), 'knife-fork_red', 1200)
+opens(1091, '资格赛防守', level(20), 'shield_brown', 1200)
 
 text(
   '每周一开新的一季，大家都从1000分起步。赢了加20分，对手越老练加得越多；输了扣10分。<br/>每天有几场免费，打完了用试味券。中途离席，胜负照算。<br/>每天0点按名次发一次奖励，赛季结束再发一次。没有守灶的队伍时，主线的队伍会替你守着。',

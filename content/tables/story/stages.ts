@@ -10,7 +10,7 @@ import { along, type Steps } from '../../pace'
 import { defineTable, text } from '../../table'
 import { kit } from '../crates'
 
-opens(1003, '加速补给', stage(8), 'stopwatch_orange', 200)
+opens(1003, '快速补给', stage(8), 'stopwatch_orange', 200)
 
 /** What a stage is part of, by its id. */
 const stages = chapters.flatMap((chapter, index) =>

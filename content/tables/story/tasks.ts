@@ -49,11 +49,11 @@ export const mainTasks = tasks(110010, 10, [
   ['冰箱第三层', '通过主线1-2，和剩饭谈谈', pass(2), 1, prop.invitation(5), 200],
   ['请帮手', '用请柬请1位食灵', { on: 'summon' }, 1, gain({ heroExp: 2000 }), 401],
   ['喂饱他们', '给食灵升级5次', { on: 'heroLevelUp' }, 5, gain({ gold: 5000 }, prop.standIn(2)), 2600],
-  ['饭团也能顶岗', '用饭团替身给食灵升星1次', { on: 'heroStarUp' }, 1, gain({ heroExp: 3000 }), 2600],
+  ['饭团也能顶岗', '用替身饭团给食灵升星1次', { on: 'heroStarUp' }, 1, gain({ heroExp: 3000 }), 2600],
   ['街坊的拜托', '通过主线1-5', pass(5), 1, gain({ shards: 100 }, prop.surpriseGift(1)), 200],
   ['锅自己会热', '领取1次挂机收益', { on: 'idleReward' }, 1, prop.expBento(5), 200],
   ['刀工考试', '通过主线1-10，别让薯十三看见歪的', pass(10), 1, `${prop.grandInvitation(2)}#${firstGear}`, 200],
-  ['人靠衣装', '让食灵穿上4件厨具', { on: 'gearWorn' }, 4, prop.expBento(5), 2600],
+  ['人靠衣装', '让食灵穿上4件装备', { on: 'gearWorn' }, 4, prop.expBento(5), 2600],
   ['像个老板了', '主角达到10级', { on: 'level' }, 10, gain({ shards: 200 }), 200],
   ['今日特供', '完成1次日常副本', { on: 'dungeon' }, 1, prop.flame(50), 900],
   [

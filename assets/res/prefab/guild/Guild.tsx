@@ -26,7 +26,7 @@ export default prefab(GuildView, view => (
       <Row gap={16}>
         <Door
           node={view.btnBoss}
-          name="协会首领"
+          name="协会BOSS"
           icon="img/icon/itemfanged-skull_red"
           dots={[DotType.GuildBossEnter]}
         />

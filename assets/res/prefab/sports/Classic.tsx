@@ -8,7 +8,7 @@ import { stagePage } from '../../sports/classicStage'
 const { Sprots_Classic_Tab, Sprots_Classic_Task, Sprots_Classic_Task2 } = DotType
 
 export default prefab(ClassicView, view => (
-  <Screen title="王者试味" back={view.btnClose} help={view.btnHelp} topBar>
+  <Screen title="王者赛" back={view.btnClose} help={view.btnHelp} topBar>
     <TabPages tab={view.tab} left={0} right={0} top={0} bottom={barHeights.bottom}>
       <Include prefab={stagePage} />
       <Include prefab={bracketPage} />

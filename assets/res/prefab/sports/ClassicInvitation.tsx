@@ -3,7 +3,7 @@ import { ClassicInvitationView } from '#game/play/sports/classic/ClassicInvitati
 import { Button, Image, Popup, Text } from '#kit'
 
 export default prefab(ClassicInvitationView, view => (
-  <Popup title="王者试味请柬" width={840}>
+  <Popup title="王者赛请柬" width={840}>
     <Image url="img/wild/hub/tournament" width={720} height={288} />
     <Text ref={view.labName} look="heading" />
     <Text ref={view.labRank} />

@@ -7,7 +7,7 @@ export default prefab(ClassicNoticeView, view => (
     <Image url="img/wild/hub/tournament" width={720} height={288} />
     <Text ref={view.labTime} look="heading" />
     <Text width={680} align="center">
-      新一届王者试味就要开锅了。这次先猜输赢、领红包；想亲自上台，先去试味台打一季。
+      新一届王者赛就要开锅了。这次先猜输赢、领红包；想亲自上台，先去资格赛打一季。
     </Text>
     <Button node={view.btnOk}>知道了</Button>
   </Popup>

@@ -46,7 +46,7 @@ const rivalCell = prefab(PointRivalCell, view => (
 ))
 
 export default prefab(PointView, view => (
-  <Screen title="试味台" back={view.btnClose} help={view.btnHelp} topBar>
+  <Screen title="资格赛" back={view.btnClose} help={view.btnHelp} topBar>
     <Image url="img/sports/stage" width={1080} height={900} top={-136} centerX={0} />
     <Row gap={12} top={56} centerX={0}>
       {[0, 1, 2].map(index => (

@@ -11,7 +11,7 @@ const dot = (type: number) => () => ({ isDot: DotTool.isShow(type) })
 
 const competitions: readonly WildMode[] = [
   {
-    name: '试味台',
+    name: '资格赛',
     funcId: FuncId.Integral,
     picture: 'arena',
     window: () => Game.play.sportPoint,
@@ -19,14 +19,14 @@ const competitions: readonly WildMode[] = [
     left: () => LangTool.getStr('剩余免费挑战:{s0}', [Game.data.SportsData.Point.data.free]),
   },
   {
-    name: '王者试味',
+    name: '王者赛',
     funcId: FuncId.SportClassic,
     picture: 'tournament',
     window: () => Game.play.sprotClassic,
     state: dot(DotType.Sprots_Classic),
   },
   {
-    name: '段位试味',
+    name: '段位赛',
     funcId: FuncId.Integral,
     picture: 'race',
     window: () => Game.play.SportStage,

@@ -29,7 +29,7 @@ const divisionCell = prefab(DivisionCell, view => (
 ))
 
 export default prefab(SportStageView, view => (
-  <Screen title="段位试味" back={view.btnClose} help={view.btnHelp} topBar>
+  <Screen title="段位赛" back={view.btnClose} help={view.btnHelp} topBar>
     <Image url="img/sports/race" width={1080} height={900} top={-136} centerX={0} />
     <Clock ref={view.labTime} left={24} top={16} />
     <Area top={392} centerX={0}>

@@ -14,7 +14,7 @@ export class ClassicInvitationView extends UIView<{ rank: number }> {
 
   override onOpen({ rank }: { rank: number }): void {
     this.labName.string = LangTool.getStr('{s0} 亲启', [Game.data.player.name])
-    this.labRank.string = LangTool.getStr('你在上一季试味台排在第{s0}名', [rank])
+    this.labRank.string = LangTool.getStr('你在上一季资格赛排在第{s0}名', [rank])
   }
 
   private go(): void {

@@ -14,6 +14,6 @@ export const ClassicTool = {
     const round = `${data.number} ${data.round}`
     if (told === round || !Game.play.func.checkOpen(FuncId.SportClassic, false)) return
     told = round
-    Game.play.notice.showToast({ text: '王者试味打完一轮了，下一轮谁能赢？去猜猜看' })
+    Game.play.notice.showToast({ text: '王者赛打完一轮了，下一轮谁能赢？去猜猜看' })
   },
 }
