@@ -7,6 +7,7 @@ import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import { timeLeft } from '#game/play/wild/trial/rotation'
+import type { TrialAllLevelCell } from '#game/play/wild/trial/TrialAllLevelCell'
 import { TrialAllView } from '#game/play/wild/trial/TrialAllView'
 import { TrialBuffChangeMan } from '#game/play/wild/trial/TrialBuffChangeMan'
 import { TrialFightingMan } from '#game/play/wild/trial/TrialFightingMan'
@@ -119,6 +120,31 @@ describe('with a client', () => {
     await client.settle()
     RewardMan.getIns().close()
     expect(slots()[0]).toBe('已领取')
+    const cards = () =>
+      teams().list.datas.map((_, index) => teams().list.getCell(index) as unknown as TrialAllLevelCell)
+    const chosen = () => cards().map(({ faguang }) => faguang.active)
+    const waiting = () => cards().map(({ dot }) => dot.active)
+    expect([chosen(), waiting()]).toEqual([
+      [true, false, false],
+      [false, false, false],
+    ])
+
+    const { fbInfos } = Game.data.wildTrialData.allData
+    const before = fbInfos[camp]!
+    const passed = (round: number, rewardGot: number[]) => ({ round, levelPassMax: 30, rewardGot })
+    const all = { 1: passed(1, [10]), 2: passed(2, [10, 20, 30]), 3: passed(3, [10, 20, 30]) }
+    Game.data.wildTrialData.updateCopy({ ...before, roundPass: 3, roundInfos: all })
+    expect([chosen(), waiting(), slots()]).toEqual([
+      [false, false, true],
+      [true, false, false],
+      ['已领取', '已领取', '已领取'],
+    ])
+    client.tap(cards()[0]!)
+    expect([chosen(), slots()]).toEqual([
+      [true, false, false],
+      ['已领取', '可领取', '可领取'],
+    ])
+    Game.data.wildTrialData.updateCopy(before)
 
     await depart(client, teams().btnChallenge)
     await choose(0)

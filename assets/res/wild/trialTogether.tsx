@@ -15,6 +15,7 @@ import {
   Panel,
   Progress,
   press,
+  RedDot,
   RoundButton,
   Row,
   skin,
@@ -28,13 +29,12 @@ const CARD = { width: 324, height: 520 }
 const bout = prefab(TrialAllLevelCell, view => (
   <Area {...CARD}>
     <Area name="appear" {...CARD}>
-      <Area node={view.faguang}>
-        <Frame frame="glow" width={480} height={680} />
-      </Area>
       <Area {...CARD} add={[skin('row')]} />
       <Area width={296} height={488} add={[use(Mask)]}>
         <Image ref={view.portrait} width={296} height={488} />
       </Area>
+      <Area node={view.faguang} {...CARD} add={[skin('img/city/atlas/chosen')]} />
+      <RedDot node={view.dot} right={4} top={4} />
       <Veil top={20} centerX={0}>
         <Text ref={view.cnum} look="title" size={32} />
       </Veil>
@@ -107,7 +107,18 @@ const Head = ({ view }: { view: Fields<TrialAllView> }): LayoutNode => (
 export default prefab(TrialAllView, view => (
   <Area width={1080} height={1640} left={0} right={0} top={0} bottom={0}>
     <Head view={view} />
-    <List ref={view.list} cell={bout} horizontal left={20} right={20} height={560} top={240} gap={20} pad={[20, 16]} />
+    <List
+      ref={view.list}
+      cell={bout}
+      select
+      horizontal
+      left={20}
+      right={20}
+      height={560}
+      top={240}
+      gap={20}
+      pad={[20, 16]}
+    />
     <Panel flow="free" left={24} right={24} height={300} top={820}>
       <Progress ref={view.progress} width={920} height={30} top={28} centerX={0} />
       <Row gap={140} bottom={24} centerX={0}>

@@ -23,10 +23,10 @@ export default prefab(TrialFightingView, view => (
         </Text>
       </Row>
     </Area>
-    <Button node={view.btnQuit} kind="quiet" size="small" left={24} bottom={330} width={150}>
+    <Button node={view.btnQuit} kind="quiet" size="small" left={24} top={256} width={150}>
       退出
     </Button>
-    <Button node={view.btnBuff} size="small" right={24} bottom={330} width={150}>
+    <Button node={view.btnBuff} size="small" right={24} top={256} width={150}>
       增益
     </Button>
   </Area>

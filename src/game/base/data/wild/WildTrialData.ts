@@ -143,9 +143,14 @@ export class WildTrialData {
     return bout && bout.levelPassMax >= monsterWave ? WildTrialRewardType.CanRec : WildTrialRewardType.NoRec
   }
 
+  /** Whether any of these waves has something to claim. */
+  hasReward(waves: readonly TrialAllWaveRow[]): boolean {
+    return waves.some(row => !!row.reward && this.getRewardType(row) === WildTrialRewardType.CanRec)
+  }
+
   /** Whether a copy has something to claim. */
   isAllReawad(camp: number): boolean {
-    return this.getAllRewardTplList(camp).some(row => this.getRewardType(row) === WildTrialRewardType.CanRec)
+    return this.hasReward(this.getAllRewardTplList(camp))
   }
 
   showDot(): void {

@@ -3,7 +3,6 @@ import { TplType } from '#game/base/tpl/TplType'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
-import { MusicTool, soundType } from '#game/base/util/MusicTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
 import type { TrialAllBout } from './TrialAllView'
@@ -12,6 +11,7 @@ import type { TrialAllBout } from './TrialAllView'
 export class TrialAllLevelCell extends ListCell<TrialAllBout> {
   cnum!: Label
   portrait!: NativeImg
+  /** Around the bout whose rewards are shown. */
   faguang!: Node
   btnFighting!: Node
   over!: Node
@@ -19,9 +19,11 @@ export class TrialAllLevelCell extends ListCell<TrialAllBout> {
   tip!: Node
   bnum!: Node
   sy!: Label
+  /** A reward waits. */
+  dot!: Node
 
   onLoad(): void {
-    this.node.on(TouchType.End, this.onTarget, this)
+    this.node.on(TouchType.End, () => this.data.cell.run(this.data.tpl.session))
     this.btnFighting.on(TouchType.End, (event: TouchEvent) => {
       event.stopPropagation()
       this.data.fight.run()
@@ -29,23 +31,22 @@ export class TrialAllLevelCell extends ListCell<TrialAllBout> {
   }
 
   override updateData(): void {
-    const { session, proid } = this.data.tpl
-    const { roundPass, roundInfos } = Game.data.wildTrialData.getCopyData()
+    const { comp, session, proid } = this.data.tpl
+    const { wildTrialData } = Game.data
+    const { roundPass, roundInfos } = wildTrialData.getCopyData()
     const record = roundInfos[session]
     this.cnum.string = `第${StrTool.getChineseNum(session)}场`
     this.portrait.url = `img/hero/${Game.tpl.getInfo(TplType.Hero, null, { protoId: proid })[0]?.portrait}`
-    const current = session === roundPass + 1
-    this.faguang.active = this.btnFighting.active = current
+    this.btnFighting.active = session === roundPass + 1
     this.over.active = session <= roundPass
     this.suo.active = this.tip.active = session > roundPass + 1
     this.bnum.active = !!record
     this.sy.string = String(record?.levelPassMax ?? 0)
+    this.dot.active = wildTrialData.hasReward(wildTrialData.getTeamWaves(comp, session))
   }
 
-  private onTarget(): void {
-    MusicTool.playSound(soundType.btn_base)
-    this.data.cell.run(this.data.tpl.session)
-    this.faguang.active = true
+  override updateSelect(): void {
+    this.faguang.active = this.select
   }
 
   override appear(delay: number): void {

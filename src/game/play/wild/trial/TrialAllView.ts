@@ -14,7 +14,6 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import type { RankEntry } from '../../rank/messages'
 import { countToNext } from './rotation'
-import type { TrialAllLevelCell } from './TrialAllLevelCell'
 import type { TrialAllRankCell } from './TrialAllRankCell'
 import type { TrialAllRewardCell } from './TrialAllRewardCell'
 import { TrialNextTipMan } from './TrialNextTipMan'
@@ -57,7 +56,9 @@ export class TrialAllView extends TabPanelView {
         if (this.opened) this.updateAll()
       },
       [MsgCliWild.TrialAllupdateRewardList]: ({ round }) => {
-        if (this.opened) this.updateRewardProgress(round.round)
+        if (!this.opened) return
+        this.list.refresh()
+        this.updateFg(round.round)
       },
       [MsgSrvRank.RankOneDataRec]: ({ rankId, list }) => {
         if (rankId === this.state.getRankId()) this.updateRank(list)
@@ -86,7 +87,8 @@ export class TrialAllView extends TabPanelView {
     this.list.datas = Game.tpl
       .getInfo(TplType.TrialAllSession, null, { comp: state.openCopy })
       .map(tpl => ({ tpl, cell, fight }))
-    this.updateRewardProgress()
+    // Whoever has passed all bouts sees the last one.
+    this.updateFg(Math.min(state.getCopyData().roundPass + 1, this.list.datas.length))
     countToNext(this, this.labTime, '', () => {
       // A window that is closed asks for nothing.
       if (!this.node.activeInHierarchy) return
@@ -97,16 +99,14 @@ export class TrialAllView extends TabPanelView {
     this.list.appearCell(0.1)
   }
 
+  /** Chooses a bout, whose rewards show below. */
   private updateFg(bout: number): void {
-    for (const index of this.list.datas.keys()) {
-      const cell = this.list.getCell(index) as unknown as TrialAllLevelCell | null
-      if (cell) cell.faguang.active = false
-    }
+    this.list.selectIndex = this.list.datas.findIndex(({ tpl }) => tpl.session === bout)
     this.updateRewardProgress(bout)
   }
 
   /** How far the player has got with a bout, and what its waves bring. */
-  private updateRewardProgress(bout = this.state.getCopyData().roundPass + 1): void {
+  private updateRewardProgress(bout: number): void {
     const { state } = this
     const waves = state.getTeamWaves(state.openCopy, bout)
     const record = state.getCopyData().roundInfos[bout]

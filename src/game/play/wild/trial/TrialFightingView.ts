@@ -54,6 +54,10 @@ export class TrialFightingView extends UIView<FightingArgs | null> {
     if (args.level) this.updateTip(args.level)
   }
 
+  override onClose(): void {
+    TrialKillingBuffMan.getIns().close()
+  }
+
   private get alone(): boolean {
     return Game.data.wildTrialData.challengeType === WildTrialType.One
   }
