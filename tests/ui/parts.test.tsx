@@ -319,6 +319,13 @@ describe('buttons', () => {
     place.active = false
     place.active = true
     expect(small.scale).toBe(0.5)
+    // An arrow that points the other way.
+    small.scaleX = -0.5
+    press(small)
+    pass(120, 20)
+    release(small)
+    pass(240, 20)
+    expect([small.scaleX, small.scaleY]).toEqual([-0.5, 0.5])
   })
 
   test('a layout can disable a button from the start', () => {

@@ -31,36 +31,36 @@ export function scaleTo(node: Node, ...scales: number[]): void {
   steps.start()
 }
 
-/** Scales a node under the finger, and back to the size that it had when the finger came. */
+/** Scales a node under the finger, and back to the size that it had when the finger came. Mirrored nodes stay so. */
 export class PressScale {
   /** Known from the touch until the node is back at it. */
-  private rest: number | null = null
+  private rest: Readonly<Pick<Node, 'scaleX' | 'scaleY'>> | null = null
   private steps: Tween<Node> | null = null
 
   begin(node: Node, rate: number): void {
-    if (this.rest === null) {
+    if (!this.rest) {
       // It may still be on its way in, from nothing. Other movements of the node go on.
-      finishTweens(node, 'scale', 'scaleX')
-      this.rest = node.scale
+      finishTweens(node, 'scale', 'scaleX', 'scaleY')
+      this.rest = { scaleX: node.scaleX, scaleY: node.scaleY }
     }
-    this.run(node, [rate])
+    this.run(node, this.rest, [rate])
   }
 
   end(node: Node, ...rates: number[]): void {
-    if (this.rest !== null) this.run(node, [...rates, 1], () => void (this.rest = null))
+    if (this.rest) this.run(node, this.rest, [...rates, 1], () => void (this.rest = null))
   }
 
-  private run(node: Node, rates: number[], done = () => {}): void {
+  private run(node: Node, { scaleX, scaleY }: NonNullable<typeof this.rest>, rates: number[], done = () => {}): void {
     this.steps?.stop()
     this.steps = tween(node)
-    for (const rate of rates) this.steps.to(SCALE_TIME, { scale: this.rest! * rate })
+    for (const rate of rates) this.steps.to(SCALE_TIME, { scaleX: scaleX * rate, scaleY: scaleY * rate })
     this.steps.call(done).start()
   }
 
   reset(node: Node): void {
-    if (this.rest === null) return
+    if (!this.rest) return
     this.steps?.stop()
-    node.scale = this.rest
+    Object.assign(node, this.rest)
     this.rest = null
   }
 }
