@@ -12,6 +12,7 @@ import { LoadType, TabPanelAsync } from '#game/base/ui/comp/TabPanelAsync'
 import { WaitSign } from '#game/base/ui/WaitSign'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool } from '#game/base/util/MusicTool'
+import { Game } from '#game/Game'
 import { Carousel, Pages } from '#kit'
 import Samples, { PageSamples } from '../../assets/res/kit/samples/Pages'
 import { addWindow, counts, frame, loaded, pass, startGame, tap } from './game'
@@ -160,6 +161,7 @@ describe('pages of tabs that load by themselves', () => {
     await loaded()
     expect(counts().references).toBe(before + 1)
     tab.selectIndex = 1
+    await loaded()
     expect([shown(), waiting()]).toEqual([[], 0])
     await expect(part.getPanel(1)).rejects.toThrow('pages/none')
     part.node.destroy()
@@ -167,6 +169,27 @@ describe('pages of tabs that load by themselves', () => {
     late.part.node.destroy()
     await loaded()
     expect(counts().references).toBe(before)
+    errors.mockRestore()
+  })
+
+  test.each([
+    ['with the window', LoadType.ONSTART],
+    ['when its tab is selected', LoadType.ONSELECTED],
+  ])('a page that could not be loaded %s is tried again with the next tap on its tab', async (_when, loadType) => {
+    const errors = vi.spyOn(console, 'error').mockImplementation(() => {})
+    vi.spyOn(console, 'warn').mockImplementation(() => {})
+    const load = vi.spyOn(Game.resAsync, 'load').mockRejectedValueOnce(new Error('no network'))
+    const { tab, shown } = panels(loadType, ['pages/A'])
+    const cell = tab.node.addChild(new Node()).addComponent(TabCell)
+    cell.node.setSize(100, 100)
+    tab.pushCell(cell)
+    tab.selectIndex = 0
+    await loaded()
+    expect(shown()).toEqual([])
+    tap(cell.node)
+    await loaded()
+    expect([shown(), load.mock.calls.length]).toEqual([['A'], 2])
+    load.mockRestore()
     errors.mockRestore()
   })
 })

@@ -40,6 +40,8 @@ export class TabPanelAsync extends Component {
     if (this.loadType === LoadType.ONSTART) this.loadAll()
     else this.preloadAll()
     this.tab.node.on(UIEventType.UISelectChange, this.onTabSelect, this)
+    // A tap on the tab that is selected already changes nothing, but asks for its page.
+    this.tab.node.on(UIEventType.UICellClick, this.checkLoad, this)
   }
 
   onEnable(): void {
@@ -66,8 +68,14 @@ export class TabPanelAsync extends Component {
     this.selectIndex = index
     this.panels.forEach((panel, i) => void (panel && (panel.node.active = i === index)))
     this.panels[index]?.open()
-    if (this.loadType === LoadType.ONSELECTED && !this.panelPromise[index]) this.loadpanel(index)
+    this.checkLoad(index)
     this.signWait()
+  }
+
+  /** Begins to load the selected page, also once more after it failed. */
+  private checkLoad(index: number): void {
+    if (index !== this.selectIndex || this.loadType === LoadType.ONCONTROL) return
+    if (!this.panelPromise[index]) this.loadpanel(index)
   }
 
   /** Says that the selected page is on its way. */
@@ -114,6 +122,7 @@ export class TabPanelAsync extends Component {
     }
     load.then(ended, error => {
       console.error(error)
+      if (load === this.panelPromise[index]) this.panelPromise[index] = undefined
       ended()
     })
     this.signWait()
