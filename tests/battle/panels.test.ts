@@ -48,6 +48,10 @@ test('the buffs of a fight: by slot, ten kinds at most, and all of them in words
   expect(lines[stacked]!.labName.string).toBe(`【${kinds[3]!.name}】*3`)
   expect(lines[stacked]!.labCD.string).toBe('4回合后失效')
   expect(lines[(stacked + 1) % 12]!.labCD.string).toBe('')
+
+  // They don't stay in front of what follows the fight.
+  view.emitClose()
+  expect([BattleBuffMan.getIns().opened, BattleBuffOneMan.getIns().opened]).toEqual([false, false])
 })
 
 test('developers change the speed, hold the fight and jump within it', async () => {

@@ -21,6 +21,7 @@ import type { BattleHead } from './BattleHead'
 import { type Action, BattlePlay, type Round } from './BattlePlay'
 import { BattleTween } from './BattleTween'
 import { BattleBuffMan } from './buff/BattleBuffMan'
+import { BattleBuffOneMan } from './buff/BattleBuffOneMan'
 import { checkSkip } from './checkSkip'
 import { BattlePreLoad } from './effect/BattlePreLoad'
 import type {} from './events'
@@ -47,6 +48,14 @@ export interface BattleOpenArgs {
 
 const HELD_RATE = 3
 const BROKEN_RECORD = '战斗记录不完整，无法播放'
+
+/** What a player reads in a fight goes with it: results come next. */
+function closePopups(): void {
+  BattleBuffMan.getIns().close()
+  BattleBuffOneMan.getIns().close()
+  PositionBindingMan.getIns().close()
+  PositionCampTableMan.getIns().close()
+}
 
 /** Plays a fight that the server has computed. */
 export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
@@ -177,6 +186,7 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
 
   override onClose(): void {
     this.hasFight = false
+    closePopups()
     Game.msg.sendCli(MsgCliBattle.OnBattleClose, { funcId: this.funcId })
     this.clearAll()
   }
@@ -309,7 +319,7 @@ export class BattleView extends UIView<BattleOpenArgs> implements FieldNodes {
     this.watch(false)
     if (this.videoType === VideoType.Live) this.askResult(false)
     Game.msg.sendCli(MsgCliBattle.BattleEnd, { funcId })
-    PositionBindingMan.getIns().close()
+    closePopups()
     if (this.endClose) this.emitClose()
   }
 
