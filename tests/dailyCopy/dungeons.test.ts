@@ -42,8 +42,8 @@ async function win(stage: number): Promise<void> {
   expect(Game.play.battle.opened).toBe(true)
   Game.msg.sendSrv(MsgSrvBattle.ResultReq, { funcId: 5400, skip: true })
   await client.settle()
-  expect(BattleWinMan.getIns().opened).toBe(true)
-  BattleWinMan.getIns().close()
+  // "返回玩法" leads to the dungeon that was fought in.
+  client.tap(BattleWinMan.getIns().ui!.return)
   Game.play.battle.close()
   await client.settle()
 }
@@ -70,7 +70,7 @@ test('every dungeon is won, then swept until the day has no more tries, and agai
     await client.settle()
     expect([shown(1), shown(2)[1], cell(1).rewards[0]!.shoutong.active]).toEqual(['0101', id === 6 ? '0' : '1', true])
     await win(1)
-    expect(shown(1)).toBe('1000')
+    expect([window.tab.selectIndex, shown(1)]).toEqual([tab, '1000'])
     for (const left of [2, 1, 0]) {
       await tap(cell(1).btnSweep)
       expect(window.number.string).toBe(`今日剩余次数:${left}`)

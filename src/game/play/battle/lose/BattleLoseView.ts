@@ -24,8 +24,8 @@ export class BattleLoseView extends ResultView {
   }
 
   protected override back(): void {
-    const funcId = this.args?.funcId
-    if (funcId) resultModeOf(funcId)?.back?.()
+    const { funcId, play } = this.args ?? {}
+    if (funcId) resultModeOf(funcId)?.back?.(play)
     else Game.reportError('BattleLoseView', 'back时funcId==null')
   }
 

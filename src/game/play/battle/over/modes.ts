@@ -4,13 +4,14 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { DIVISION_RACE } from '#game/play/sports/messages'
 import { ElementTempleCopyMan } from '#game/play/wild/elementTemple/ElementTempleCopyMan'
+import type { BattleRecord } from '../record'
 import { larderTower, templeRoom } from '../stage'
 
 /** What the windows after a fight know of the mode it was fought in. */
 export interface ResultMode {
   title(): string
-  /** Opens the mode's own window. */
-  back?(): void
+  /** Opens the mode's own window where the fight was begun; the record may be gone. */
+  back?(play?: BattleRecord | null): void
 }
 
 const SWEET_MAP = 904032
@@ -24,7 +25,7 @@ const modes: Readonly<Record<number, ResultMode>> = {
     title: () => nameOf(TplType.TrialAllCopy, Game.data.wildTrialData.allGlobalData?.camp),
     back: () => Game.play.wildTrial.open(1),
   },
-  [FuncId.DailyCopy]: { title: () => '日常副本', back: () => Game.play.dailyCopy.open() },
+  [FuncId.DailyCopy]: { title: () => '日常副本', back: play => Game.play.dailyCopy.open(dungeonTab(play)) },
   [FuncId.WorldBoss]: { title: () => '世界首领', back: () => Game.play.worldBoss.open() },
   [FuncId.GuildBoss]: { title: () => '协会BOSS', back: () => Game.play.guildBoss.open() },
   [DIVISION_RACE]: { title: () => '段位赛', back: () => Game.play.SportStage.open() },
@@ -37,13 +38,18 @@ const modes: Readonly<Record<number, ResultMode>> = {
 
 export function resultModeOf(funcId: number): ResultMode | undefined {
   const tower = larderTower(funcId)
-  if (tower) return { title: () => nameOf(TplType.LarderConfig, tower), back: () => Game.play.wildLarder.open() }
+  if (tower) return { title: () => nameOf(TplType.LarderConfig, tower), back: () => Game.play.wildLarder.open(tower) }
   const room = templeRoom(funcId)
   if (!room) return modes[funcId]
   return {
     title: () => nameOf(TplType.ElementTemple, room),
     back: () => ElementTempleCopyMan.getIns().open(room),
   }
+}
+
+function dungeonTab(play?: BattleRecord | null): number | null {
+  const stage = play?.story.level && Game.tpl.getInfo(TplType.DailyCopy, play.story.level)
+  return stage ? Game.tpl.getInfo(TplType.DailyCopyFun).findIndex(({ id }) => id === stage.type) : null
 }
 
 function nameOf(

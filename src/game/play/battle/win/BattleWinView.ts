@@ -113,7 +113,8 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
   }
 
   protected override back(): void {
-    resultModeOf(this.args!.funcId)?.back?.()
+    const { funcId, play } = this.args!
+    resultModeOf(funcId)?.back?.(play)
   }
 
   override getActions(): ClickActions {

@@ -25,7 +25,7 @@ import type { LarderFloor } from './WildLarderCell'
 const AUTO_FROM = 471
 
 /** One tower at a time: its floors, what they bring, and who climbs them by themselves. */
-export class WildLarderView extends UIView {
+export class WildLarderView extends UIView<number | null> {
   bg!: NativeImg
   labName!: Label
   labPassed!: Label
@@ -64,9 +64,11 @@ export class WildLarderView extends UIView {
     this.tab.node.on(UIEventType.UISelectChange, this.showTower, this)
   }
 
-  override onOpen(): void {
-    if (this.tab.selectIndex < 0) this.tab.selectIndex = 0
-    else this.showTower()
+  /** `tower`: null shows the one that was shown last. */
+  override onOpen(tower: number | null): void {
+    const { tab } = this
+    tab.superSelect(tower ? tower - 1 : Math.max(tab.selectIndex, 0))
+    this.showTower()
     this.checkFirst()
   }
 
