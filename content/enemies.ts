@@ -40,4 +40,12 @@ function power({ member, level }: Enemy): number {
   return Math.floor(powerOf(worldTables, attr))
 }
 
-export const powerOfTeam = (team: readonly Enemy[]): number => round(team.reduce((sum, enemy) => sum + power(enemy), 0))
+const total = (team: readonly Enemy[]): number => team.reduce((sum, enemy) => sum + power(enemy), 0)
+
+export const powerOfTeam = (team: readonly Enemy[]): number => round(total(team))
+
+/**
+ * The power with which a player's team is a match for these: far less than theirs, since leader, skills and bindings
+ * help it and count for little in its power. Found by letting players of all stages fight.
+ */
+export const powerAgainst = (team: readonly Enemy[]): number => round(2200 + 0.53 * total(team))

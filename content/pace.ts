@@ -26,6 +26,45 @@ const pace: Steps = [
 
 export const enemiesFor = (leaderLevel: number): number => along(pace, leaderLevel)
 
+/**
+ * How strong the enemies of some stages are; between them the road rises evenly. At the eighth stage heroes must have
+ * been fed. From there on whoever uses all that makes a team stronger goes on every day, and nobody else does for long.
+ */
+const road: Steps = [
+  [1, 1],
+  [4, 3],
+  [7, 11],
+  [8, 14],
+  [12, 18],
+  [25, 26],
+  [40, 42],
+  [60, 54],
+  [80, 68],
+  [110, 98],
+  [140, 124],
+  [158, 150],
+  [175, 170],
+  [192, 184],
+  [210, 197],
+  [246, 220],
+  [280, 246],
+  [316, 270],
+  [356, 296],
+  [396, 312],
+  [434, 324],
+  [472, 335],
+  [540, 350],
+]
+
+export const enemiesAt = (stage: number): number => along(road, stage)
+
+/** The leader's level of whoever gets so far without haste. */
+export const leaderLevelAt = (stage: number): number =>
+  along(
+    pace.map(([level, enemies]) => [enemies, level]),
+    enemiesAt(stage),
+  )
+
 /** The townsfolk, by their level, who are a match for somebody of a leader's level for whose team all is done. */
 const rivals: Steps = [
   [20, 18],

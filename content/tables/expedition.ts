@@ -1,5 +1,5 @@
 import { TplType } from '#game/base/tpl/TplType'
-import { crowd, type Enemy, lineUp, memberOf, powerOfTeam } from '../enemies'
+import { crowd, type Enemy, lineUp, memberOf, powerAgainst } from '../enemies'
 import { type Expedition, expeditions } from '../expedition'
 import { gain, prop, round } from '../goods'
 import { level, opens } from '../opening'
@@ -52,7 +52,7 @@ defineTable(
         chapter: index + 1,
         level: at + 1,
         showHero: `${guard}:0`,
-        recCP: round(teams.reduce((sum, team) => sum + powerOfTeam(team), 0)),
+        recCP: round(teams.reduce((sum, team) => sum + powerAgainst(team), 0)),
         enemy: enemy!,
         enemy2,
         enemy3,

@@ -2,6 +2,7 @@ import type {} from '#game/base/data/rows/social'
 import { TplType } from '#game/base/tpl/TplType'
 import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
+import { globals } from './globals'
 
 opens(900, '好友', level(5), 'coffee-mug_pink', 300)
 
@@ -11,7 +12,7 @@ defineTable(
     {
       id: 400,
       content: text(
-        '每天可以给每位好友送一份小菜，一天最多送20份。<br/>收到的小菜变成友情点，过了0点就凉了，记得当天吃掉。<br/>友情点可以用来请食灵。',
+        `每天可以给每位好友送一份小菜，一天最多送${globals[401]}份。<br/>收到的小菜变成友情点，可以用来请食灵。`,
       ),
     },
   ],

@@ -3,8 +3,8 @@ import { TplType } from '#game/base/tpl/TplType'
 import { gain, prop } from '../goods'
 import { defineTable } from '../table'
 
-/** Single numbers that the client asks for by id. */
-const globals: Record<number, TplCell> = {
+/** Single numbers that the client asks for by id, and texts name. */
+export const globals: Readonly<Record<number, TplCell>> = {
   /** Levels from which a hero may hand its level over. */
   200: 30,
   /** Friends, gifts a day, applications, people on the black list. */

@@ -5,7 +5,7 @@ import type { BattleRecord } from '#game/play/battle/record'
 import type { PointFight } from '#game/play/sports/messages'
 import type { PlaceRow } from '#game/play/sports/point/rows'
 import { gain } from '../../content/goods'
-import { rivalsFor } from '../../content/pace'
+import { leaderLevelAt, rivalsFor } from '../../content/pace'
 import '../../content/tables/sports/point'
 import { refusals } from '../../content/tables/texts'
 import { luck } from '../battle/dice'
@@ -69,8 +69,9 @@ const LOST = { points: -10, coins: 10 }
 /** Each rival is drawn from so many who are nearest to a share of what suits the player: one to beat, one to dare. */
 const NEAREST = 3
 const SHARES = [1.03, 1.17, 1.4]
-/** Whoever fell below the first points meets weaker ones. */
-const suits = ({ player }: Role, points: number) => rivalsFor(player.level) * Math.min(1, points / FIRST_POINTS)
+/** A team can be ahead of its leader. Whoever fell below the first points meets weaker ones. */
+const suits = ({ player, stage }: Role, points: number) =>
+  rivalsFor(Math.max(player.level, leaderLevelAt(stage))) * Math.min(1, points / FIRST_POINTS)
 const RECORDS = 20
 
 // ---- seasons -------------------------------------------------------------------------------------

@@ -2,15 +2,16 @@ import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type { CoincatDrawn, Flags } from '#game/play/store/messages'
-import { catDraws, catLuck } from '../../content/tables/store/cat'
+import { catDraws, catLuck, VIP_DRAW } from '../../content/tables/store/cat'
+import '../../content/tables/vip'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
 import { dayOf, startOfDay } from '../calendar'
-import type { Feature, Player } from '../feature'
+import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { pay } from '../goods/pay'
 import { refuse } from '../refuse'
-import { findRow, rowsOf } from '../rows'
+import { findRow, rowOf, rowsOf } from '../rows'
 
 declare module '../feature' {
   interface Role {
@@ -31,9 +32,21 @@ declare module '../feature' {
 const ROUND = 24
 const RECORDS = 30
 
-function tell({ role: { cat }, send, now }: Player): void {
+function limitsOf({ player }: Role, id: number) {
+  const { free, paid } = catDraws[id]!
+  const more = id === VIP_DRAW ? (rowOf(TplType.VipPrivilege, player.vip).goldPointingAdd ?? 0) : 0
+  return { free, paid: paid + more }
+}
+
+const toldLevels = new WeakMap<Player, number>()
+
+function tell(player: Player): void {
+  const { role, send, now } = player
+  const { cat } = role
+  toldLevels.set(player, role.player.vip)
   const nextRefreshTime = startOfDay(dayOf(now()) + 1)
-  const items = Object.entries(catDraws).map(([id, { free, paid }]) => {
+  const items = Object.keys(catDraws).map(id => {
+    const { free, paid } = limitsOf(role, Number(id))
     const drawn = cat.drawn[Number(id)] ?? 0
     const left = free + paid - drawn
     return [id, { freeTimes: Math.max(0, free - drawn), payTimes: Math.min(paid, left), nextRefreshTime }]
@@ -50,8 +63,8 @@ function luck(): number {
 function draw(player: Player, id: number): void {
   const { cat } = player.role
   const row = findRow(TplType.coincatBase, id)
-  const limits = row && catDraws[row.id]
-  if (!limits) return void refuse(player)
+  if (!row) return void refuse(player)
+  const limits = limitsOf(player.role, row.id)
   const drawn = cat.drawn[id] ?? 0
   const free = drawn < limits.free
   const { cost, coin } = row
@@ -93,6 +106,9 @@ export const fortuneCat: Feature = {
     Object.assign(cat, { drawn: {}, today: 0 })
   },
   enter: tell,
+  settled: player => {
+    if (player.playing && toldLevels.get(player) !== player.role.player.vip) tell(player)
+  },
   handlers: {
     [MsgSrvStore.CoincatReq]: (player, { tid }) => draw(player, tid),
     [MsgSrvStore.CoincatProgressReq]: (player, { tid }) => claim(player, tid),

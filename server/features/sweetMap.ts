@@ -98,8 +98,10 @@ function sweep(player: Player): void {
   const { sweetMap } = player.role
   if (!sweetMap.combatNumPass) return void refuse(player, refusals.notYet)
   if (sweetMap.todayMopTimes >= globalNumber(SWEEPS)) return void refuse(player, refusals.noAttempts)
+  const prizes = sweepPrizes(worldTables, sweetMap.chapterMap).flatMap(prize => parseItems(prize))
+  if (!prizes.length) return void refuse(player, refusals.nothingToClaim)
   sweetMap.todayMopTimes++
-  reward(player, sumItems(sweepPrizes(worldTables, sweetMap.chapterMap).flatMap(prize => parseItems(prize))))
+  reward(player, sumItems(prizes))
   player.send(MsgSrvWild.FsmSweepingRec, { todayMopTimes: sweetMap.todayMopTimes })
 }
 

@@ -55,7 +55,7 @@ function putOn(player: Player, uid: string, pos: number, line: number): void {
   const { hero, talent, slot } = slotOf(player, uid, pos) ?? {}
   const tid = ownIn(player.role.learnedTalents, line)
   if (!hero || !slot || !talent!.mapPos[slot]) return void refuse(player)
-  if (!tid) return void refuse(player, refusals.notLearned)
+  if (!tid || !player.role.guildLevel) return void refuse(player, refusals.notLearned)
   if (rowOf(TplType.Talent, tid).job !== rowOf(TplType.Hero, hero.tid).job) return void refuse(player)
   for (const [other, worn] of Object.entries(talent!.map))
     if (rowOf(TplType.Talent, worn).protoId === line && Number(other) !== slot) takeOff(player, uid, Number(other))

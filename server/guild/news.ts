@@ -8,6 +8,7 @@ import { features } from '../registry'
 import { briefOf } from '../social/brief'
 import type { World } from '../world'
 import { basicOf, type Guild, guildOf, levelOf, membersOf, showMembers, writeLog } from './guilds'
+import { noteTalents } from './sleep'
 
 export const decidesWhoJoins = ({ members }: Guild, { id }: Role): boolean =>
   members[id]!.position >= GuildPostion.VicePresident
@@ -31,9 +32,9 @@ function myRecord(player: Player, guild: Guild | null): MyGuildRecord {
 /** Heroes are as strong as their player's guild makes them. */
 export function noteLevel(world: World, role: Role, guild = guildOf(world, role)): void {
   const level = guild ? levelOf(guild) : 0
-  if (role.guildLevel === level) return
+  if (role.guildLevel !== level) world.changed(role)
   role.guildLevel = level
-  world.changed(role)
+  noteTalents(world, role)
 }
 
 /** All that a player knows of its guild, or that it has none. */

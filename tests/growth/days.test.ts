@@ -48,9 +48,14 @@ test('who follows tasks and tips has done every main task within thirty days, an
   timeout: 600000,
 }, () => {
   const story = live(DAYS)
-  const { stages, tasks, best, half } = story
+  const { stages, tasks, fitness, best, half } = story
   expect(tasks.at(-1), stages.join(' ')).toBe(mainTasks.length)
   expect(longestPause(story, mainTasks.length), stages.join(' ')).toBeLessThanOrEqual(PATIENCE)
+  // Whoever is stopped has about the power that is recommended there.
+  expect(
+    fitness.filter(share => share < 0.7 || share > 1.4),
+    fitness.join(' '),
+  ).toEqual([])
   const behind = Object.keys(month).filter(
     feature => best[feature as keyof Standing] < month[feature as keyof Standing],
   )

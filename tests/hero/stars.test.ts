@@ -115,6 +115,7 @@ it('opens a talent slot for copies of the hero, and lets it wear what guilds tau
   wear(1, 2400)
   expect(game.told(MsgSrvNotice.ToastRec)).toEqual([{ contentId: refusals.notLearned }])
   game.role.learnedTalents = { 2400: 2401, 2100: 2101 }
+  game.role.guildLevel = 1
   wear(1, 2100)
   wear(2, 2400)
   expect(game.told(MsgSrvGuild.HeroTalentUpdateRes)).toEqual([])

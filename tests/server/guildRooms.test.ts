@@ -80,6 +80,24 @@ test('talents are learned level by level, for their price, and strengthen all he
   expect(attack()).toBeGreaterThan(before)
 })
 
+test('worn talents sleep while there is no guild, and wake up in the next', () => {
+  const { game } = house(2)
+  const [hero] = game.role.heroes
+  const talent = rowsOf(TplType.Talent).find(({ job }) => job === rowOf(TplType.Hero, hero!.tid).job)!
+  game.role.learnedTalents = { [talent.protoId]: talent.id }
+  hero!.talentOn = { map: {}, mapPos: { 1: true } }
+  const wear = () => game.ask(MsgSrvGuild.TalentOnReq, { uid: hero!.uid, pos: 1, tid: talent.protoId })
+  const told = () => game.told(MsgSrvGuild.HeroTalentUpdateRes).map(({ tid }) => tid)
+  wear()
+  const other = Object.keys(game.world.shared.guilds.at(-1)!.members).find(id => id !== game.role.id)!
+  game.ask(MsgSrvGuild.AbdicatePresidentReq, { uid: other })
+  game.ask(MsgSrvGuild.QuitGuildReq, null)
+  wear()
+  expect([hero!.talentOn.map, told()]).toEqual([{}, [talent.id, 0]])
+  game.ask(MsgSrvGuild.MyJoinApplyReq, { guildId: 'town-3' })
+  expect([hero!.talentOn.map, told()]).toEqual([{ 1: talent.id }, [talent.id]])
+})
+
 test('a guild that is too small neither sells nor teaches', () => {
   const { game, honour } = house(1)
   give(game.player, `3:${SKILL_BOOK}:6`)

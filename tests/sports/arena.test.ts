@@ -69,6 +69,15 @@ test('one rival to beat and one to dare, stronger for who rose and weaker for wh
   expect(beaten[2]!).toBeLessThan(grown[2]! - 10)
 })
 
+test('whoever keeps the leader small meets no weaker rivals than others who got as far', () => {
+  const strongest = (level: number) => {
+    gm(`level ${level}`, 'stage 300')
+    one.ask(MsgSrvPoint.GetOpponentReq, null as never)
+    return one.told(MsgSrvPoint.GetOpponentRep).at(-1)!.list[0]!.base.level
+  }
+  expect(Math.abs(strongest(20) - strongest(60))).toBeLessThan(20)
+})
+
 test('only somebody who was offered can be challenged, and once', () => {
   one.ask(MsgSrvPoint.Challenge, { uid: 'town-60' })
   challenge()

@@ -204,7 +204,7 @@ describe('its pages', () => {
     expect(RewardMan.getIns().opened).toBe(true)
     RewardMan.getIns().close()
     expect((owned(WealthType.W0) - gold) % 6000).toBe(0)
-    expect(page.draws[0]!.labBtn.string).toBe('碎钻招财(5次)')
+    expect(page.draws[0]!.labBtn.string).toBe(`碎钻招财(${5 + Game.data.player.vip}次)`)
     expect(page.today.string).not.toBe('0')
   })
 

@@ -197,4 +197,11 @@ describe('stars', () => {
       '今天的次数用完了，明天再来',
     ])
   })
+  it('use up no sweep that would bring nothing', async () => {
+    role.sweetMap.todayMopTimes = 0
+    await pass(1, 3, 0)
+    Game.msg.sendSrv(MsgSrvWild.FsmSweepingReq)
+    await client.settle()
+    expect([role.sweetMap.todayMopTimes, toast()]).toEqual([0, '现在没有能领的，过会儿再来'])
+  })
 })

@@ -1,6 +1,8 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { input, type Point } from '#engine'
+import type { ZhuXianRow } from '#game/base/data/rows/story'
 import { areas } from '#game/base/rules/worldMap'
+import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { ZhuXianChapterMan } from '#game/play/zhuXian/map/ZhuXianChapterMan'
 import type { ZhuXianMapView } from '#game/play/zhuXian/map/ZhuXianMapView'
@@ -69,4 +71,13 @@ test('the map opens where the player is, also at its edge, and leads back to the
   const view = map.scroll.view.worldBox()
   expect([clouds(map), x <= view.x, y <= view.y]).toEqual([0, true, true])
   expect([x + width >= view.x + view.width, y + height >= view.y + view.height]).toEqual([true, true])
+})
+
+test('each chapter promises what its stages drop', () => {
+  const dropsOf = ({ newdropRwd, dropRwd }: Pick<ZhuXianRow, 'newdropRwd' | 'dropRwd'>) =>
+    [newdropRwd, dropRwd].flatMap(text => (text ? String(text).split('#') : []))
+  for (const chapter of Game.tpl.getInfo(TplType.ZhuXianMap)) {
+    const stages = Game.tpl.getInfo(TplType.ZhuXian, null, { chapterId: chapter.chapterId })
+    expect(new Set(dropsOf(chapter))).toEqual(new Set(stages.flatMap(dropsOf)))
+  }
 })

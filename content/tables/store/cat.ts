@@ -2,11 +2,12 @@ import { TplType } from '#game/base/tpl/TplType'
 import { gain, prop } from '../../goods'
 import { defineTable, text } from '../../table'
 
-/** How often the cat beckons each day: for nothing, and for its price. */
+/** How often the cat beckons each day: for nothing, and for its price. Regular guests may pay for more of `VIP_DRAW`. */
 export const catDraws: Readonly<Record<number, { free: number; paid: number }>> = {
   1001: { free: 1, paid: 5 },
   1002: { free: 1, paid: 3 },
 }
+export const VIP_DRAW = 1001
 /** What a draw's gold is multiplied by, with weights. */
 export const catLuck = [
   [1, 70],

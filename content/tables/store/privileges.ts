@@ -2,8 +2,10 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { PrivilegeRow } from '#game/play/store/rows'
 import { gain, prop } from '../../goods'
 import type { Icon } from '../../looks'
+import { WINDOW_SEAT } from '../../missions'
 import { payment } from '../../payments'
 import { defineTable, text } from '../../table'
+import { globals } from '../globals'
 
 type Words = readonly [title: string, icon: Icon, desc: string, detail: string]
 
@@ -28,8 +30,9 @@ const link = (action: number, words: string) =>
 /** Brings what comes on each day. */
 export const privilegeMail = { title: '特权小菜', text: '每天一份，一天也没少，趁热。' }
 
+const DAYS = 30
 /** Days that each lasts, by its id; what isn't here lasts for ever. */
-export const privilegeDays: Readonly<Record<number, number>> = { 3: 30, 4: 30, 5: 30 }
+export const privilegeDays: Readonly<Record<number, number>> = { 3: DAYS, 4: DAYS, 5: DAYS }
 /** So many days before its end it can be bought once more. */
 export const REMIND_DAYS = 3
 
@@ -41,8 +44,8 @@ defineTable(
       [
         '跑堂特权',
         'running-shoe_orange',
-        `每天多1次免费的快速补给，还能多买2次。<br/>${link(200, '去补给看看')}`,
-        '请一位腿快的跑堂，持续30天。<br/>快速补给每天多1次免费，还能多买2次。<br/>每天的饭点，他顺手给你带一份小菜。',
+        `每天多${globals[120009]}次免费的快速补给，还能多买${globals[120005]}次。<br/>${link(200, '去补给看看')}`,
+        `请一位腿快的跑堂，持续${DAYS}天。<br/>快速补给每天多${globals[120009]}次免费，还能多买${globals[120005]}次。<br/>每天的饭点，他顺手给你带一份小菜。`,
       ],
       {
         type: 1,
@@ -57,8 +60,8 @@ defineTable(
       [
         '磨坊特权',
         'mortar_gold',
-        `香料制坊每天多磨5回金币香料。<br/>${link(1900, '去磨香料')}`,
-        '磨盘上了油，持续30天。<br/>香料制坊每天可以多用金币磨5回。',
+        `香料制坊每天多磨${globals[120006]}回金币香料。<br/>${link(1900, '去磨香料')}`,
+        `磨盘上了油，持续${DAYS}天。<br/>香料制坊每天可以多用金币磨${globals[120006]}回。`,
       ],
       { type: 1, cost: gain({ diamonds: 200 }), award: prop.spicePaste(20), awardDay: prop.spicePaste(2) },
     ),
@@ -67,8 +70,8 @@ defineTable(
       [
         '茶楼雅座',
         'teapot_green',
-        `茶楼里留一张靠窗的桌子，情报等级直升10级。<br/>${link(701, '去茶楼坐坐')}`,
-        '掌柜给你留了雅座，持续30天。<br/>茶楼的情报等级直升10级，还听得到红色的神话情报。',
+        `茶楼里留一张靠窗的桌子，情报等级直升${WINDOW_SEAT}级。<br/>${link(701, '去茶楼坐坐')}`,
+        `掌柜给你留了雅座，持续${DAYS}天。<br/>茶楼的情报等级直升${WINDOW_SEAT}级，还听得到红色的神话情报。`,
       ],
       { type: 1, cost: gain({ diamonds: 200 }), award: prop.newsTicket(10), awardDay: prop.newsTicket(1) },
     ),

@@ -1,7 +1,7 @@
 import type {} from '#game/base/data/wild/sweetMapRows'
 import { CHECKPOINTS, firstBefore } from '#game/base/rules/sweetMap'
 import { TplType } from '#game/base/tpl/TplType'
-import { crowd, lineUp, memberOf, powerOfTeam } from '../../enemies'
+import { crowd, lineUp, memberOf, powerAgainst } from '../../enemies'
 import { gain, prop, round } from '../../goods'
 import { level, opens } from '../../opening'
 import { sweetChapters } from '../../sweetMap'
@@ -51,7 +51,7 @@ defineTable(
         chapter,
         layer,
         challengeID: wishes[id % wishes.length]!,
-        power: powerOfTeam(team),
+        power: powerAgainst(team),
         reward: gain({ shards: 20 + 2 * chapter, gold: round(2000 + 600 * id) }, prop.spicePaste(3 + chapter)),
         monster: `主角实例=0&${lineUp(team)}`,
         bg: place,

@@ -91,6 +91,8 @@ export interface HeroTalent {
   map: Record<string, number>
   /** Slots that are unlocked. */
   mapPos: Record<string, boolean>
+  /** What the server puts back into the slots when the player joins a guild again. */
+  asleep?: Record<string, number>
 }
 
 export interface HeroRecord extends ItemRecord, Partial<Omit<HeroBaseRecord, 'uid' | 'tid'>> {
