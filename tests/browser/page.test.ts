@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest'
+import { openHouse } from './house'
+
+const house = openHouse()
+
+test('the game lives with its browser: a notch, an input method, a wheel, a page that is hidden', async () => {
+  const player = await house.enter('chat/Chat', '坊主', 'level 30')
+  const { page } = player
+  const browser = await page.context().newCDPSession(page)
+
+  const layer = () =>
+    page.evaluate(`import('/src/engine/index.ts').then(({ director }) => {
+      const { y, height } = director.scene.find('Canvas/SafeArea/UILayer').worldBox()
+      return [y, height]
+    })`)
+  expect(await layer()).toEqual([0, 1920])
+  await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 40, bottom: 20 } })
+  await expect.poll(layer).toEqual([60, 1740])
+
+  // Letters that fill the box; those at its beginning go in and out in front of the others.
+  await player.tap('chat/Chat', 'input.inputFrame')
+  const field = page.locator('input:focus')
+  await field.waitFor()
+  await page.keyboard.insertText('茶'.repeat(59))
+  await page.keyboard.press('Home')
+  for (const key of ['a', 'b', 'Backspace', 'c']) await page.keyboard.press(key)
+  expect(await field.inputValue()).toBe(`c${'茶'.repeat(59)}`)
+
+  await page.keyboard.press('ControlOrMeta+A')
+  await browser.send('Input.imeSetComposition', { text: 'cha', selectionStart: 3, selectionEnd: 3 })
+  for (const type of ['rawKeyDown', 'keyUp'] as const)
+    await browser.send('Input.dispatchKeyEvent', { type, key: 'Enter', windowsVirtualKeyCode: 229 })
+  await browser.send('Input.insertText', { text: '喝茶' })
+  expect([await field.inputValue(), house.server.world.roles.of('坊主')[0]!.spoke]).toEqual(['喝茶', 0])
+  await page.keyboard.press('Enter')
+  await expect.poll(() => player.role.spoke).toBeGreaterThan(0)
+
+  const sound = () => page.evaluate('Howler.ctx.state')
+  const turn = (hidden: boolean) =>
+    page.evaluate(`
+      Object.defineProperty(document, 'hidden', { configurable: true, value: ${hidden} })
+      document.dispatchEvent(new Event('visibilitychange'))
+    `)
+  await expect.poll(sound).toBe('running')
+  await turn(true)
+  await expect.poll(sound).toBe('suspended')
+  await turn(false)
+  await expect.poll(sound).toBe('running')
+}, 180000)
