@@ -9,6 +9,7 @@ import { declareFonts } from './text/css-font'
 import { input } from './touch/input'
 
 const FRAME = 1000 / 60
+const HIDDEN_FRAME = 10000
 /** More device pixels than this for each design unit cost time and show nothing. */
 const FINEST = 4 / 3
 
@@ -49,6 +50,8 @@ function runFrames(): void {
     director.tick()
   }
   requestAnimationFrame(frame)
+  // Browsers draw no frames of a hidden page. Its heart must beat on, or the server takes the player for gone.
+  setInterval(() => document.hidden && director.tick(), HIDDEN_FRAME)
 }
 
 function listen(canvas: HTMLCanvasElement): void {

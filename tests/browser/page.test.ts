@@ -4,7 +4,7 @@ import { openHouse } from './house'
 const house = openHouse()
 
 test('the game lives with its browser: a notch, an input method, a wheel, a page that is hidden', async () => {
-  const player = await house.enter('chat/Chat', '坊主', 'level 30')
+  const player = await house.enter('task/Task', '坊主', 'stage 60', 'level 30')
   const { page } = player
   const browser = await page.context().newCDPSession(page)
 
@@ -16,6 +16,14 @@ test('the game lives with its browser: a notch, an input method, a wheel, a page
   expect(await layer()).toEqual([0, 1920])
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 40, bottom: 20 } })
   await expect.poll(layer).toEqual([60, 1740])
+
+  const scrolled = () => player.look<number>('task/Task', task => task.daily.list.scroll.offset.y)
+  const list = await player.locate('task/Task', 'daily.list')
+  await page.mouse.move(list.x, list.y)
+  await page.mouse.wheel(0, 50)
+  await expect.poll(scrolled).toBe(150)
+  await player.tap('task/Task', 'btnClose')
+  await player.tap('city/City', 'chat')
 
   // Letters that fill the box; those at its beginning go in and out in front of the others.
   await player.tap('chat/Chat', 'input.inputFrame')

@@ -239,11 +239,15 @@ test('whoever loses the connection while naming a role goes on naming it', async
   enterPlay({ address, token, srvId: 1, roleId: '' })
   await client.settle()
   const naming = CreateRoleMan.getIns()
-  naming.ui!.edit.string = '小灶'
+  const { edit } = naming.ui!
+  edit.focus()
+  edit.type('小灶')
   // The server made the role, but its answer is lost.
   const made = world.roles.create({ account: '新来的', srvId: 1, name: '小灶', sex: 1 })
   client.server.dropClients()
   await client.settle()
+  // The question lies over the box.
+  expect(edit.editing).toBe(false)
   await yes()
   expect([naming.opened, InitDataMaskMan.getIns().opened]).toEqual([true, false])
   client.tap(naming.ui!.sure)

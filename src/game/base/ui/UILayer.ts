@@ -3,6 +3,7 @@ import {
   Component,
   clock,
   director,
+  EditBox,
   Node,
   Sprite,
   type SpriteFrame,
@@ -73,10 +74,19 @@ export class UILayer extends Singleton {
     if (man.bgMask) layer.addChild(man.bgMask)
     this.sortUI()
     this.checkBarVisible()
+    this.endTypingBelow(man)
     if (man.uiInfo.tweenType !== UITweenType.Scale) return
     stopTweens(node)
     node.scale = 0.9
     tween(node).to(0.15, { scale: 1.05 }).to(0.1, { scale: 1 }).start()
+  }
+
+  /** A browser's field would lie over the popup, and take the keys that are meant for it. */
+  private endTypingBelow(man: UIMan): void {
+    const box = EditBox.focused
+    if (!box || man.uiInfo.showType === UIShowType.None) return
+    const below = this.uiStack.slice(0, this.uiStack.indexOf(man))
+    if (below.some(({ ui }) => ui?.node.contains(box.node))) box.blur()
   }
 
   removeUI(man: UIMan): void {
