@@ -36,10 +36,6 @@ export interface Turn {
   month: boolean
 }
 
-/** A turn can come twice: after a crash, or when a clock that was ahead is put right. Nobody is paid for it again. */
-export const wasPaid = (paid: number | undefined, turn: number, world: World): boolean =>
-  paid !== undefined && paid >= turn && paid <= world.now()
-
 declare module './feature' {
   interface Role {
     /** The day that the player's counts belong to. */
@@ -49,13 +45,14 @@ declare module './feature' {
 
 /** Runs what a new day changes, once a day, also for a player whose last day lies in the future of a clock put right. */
 function turn({ role, world }: Player): Turn | null {
+  // For all before for anybody: places are rewarded while all counts still stand.
+  world.turnDays()
   const now = world.now()
   const today = dayOf(now)
   if (today === role.day) return null
   const last = startOfDay(role.day)
   const days = Math.max(0, today - role.day)
   role.day = today
-  role.createTime = Math.min(role.createTime, now)
   const turned = { now, world, days, week: weekOf(now) !== weekOf(last), month: monthOf(now) !== monthOf(last) }
   for (const { newDay } of features) newDay?.(role, turned)
   return turned

@@ -99,6 +99,13 @@ export interface Feature {
   newShared?(shared: Shared, world: World): void
   /** Changes in it what a new day changes. Runs once for each day, also for those on which nobody was here. */
   sharedDay?(shared: Shared, turn: Turn): void
+  /**
+   * Runs when a clock that was ahead has been put right. `noLater` of the clock brings back what would wait until it
+   * was that late once more.
+   */
+  clockBack?(role: Role, now: number, world: World): void
+  /** The same for what belongs to no single player. It runs first. */
+  sharedClockBack?(shared: Shared, now: number): void
   /** Lists of tasks with one function id each. */
   taskGroups?: TaskGroupPlan[]
   /** How tasks read what a player has reached. */

@@ -10,7 +10,7 @@ import { findRow } from './rows'
 import type { World } from './world'
 
 /** Days since the game servers opened; the first is 1. */
-export const dayOfServer = (world: World): number => dayOf(world.now()) - dayOf(world.openTime) + 1
+export const dayOfServer = (world: World, at = world.now()): number => dayOf(at) - dayOf(world.openTime) + 1
 
 /** Whether the player may use a feature yet, by its function id. */
 export function isOpen({ role, world }: Pick<Player, 'role' | 'world'>, funcId: number): boolean {

@@ -1,4 +1,5 @@
 import { dayOf, monthOf, startOfDay, type Turn, weekOf } from './calendar'
+import { bringTimesBack } from './clock'
 import { features } from './registry'
 import type { Saves } from './saves'
 import type { World } from './world'
@@ -10,6 +11,8 @@ import type { World } from './world'
 export interface Shared {
   /** The day that has begun for it. */
   day: number
+  /** When somebody was here last. It lies in the future once a clock that was ahead is put right. */
+  time: number
 }
 
 const NAME = 'shared'
@@ -23,12 +26,17 @@ export class SharedRecord {
     private readonly world: World,
   ) {}
 
-  /** Whoever touches it first on a new day turns the day for all. */
-  get(): Shared {
+  /** The record as it is by now. */
+  turnDays(): Shared {
     const record = this.record ?? this.begin()
-    const today = dayOf(this.world.now())
-    // A clock that was ahead for a while must not stop the days.
-    if (record.day > today) record.day = today
+    const now = this.world.now()
+    const today = dayOf(now)
+    const wasAhead = record.time > now
+    record.time = now
+    if (wasAhead) {
+      record.day = Math.min(record.day, today)
+      bringTimesBack(this.world, record)
+    }
     while (record.day < today) this.turn(record)
     return record
   }
@@ -36,7 +44,8 @@ export class SharedRecord {
   /** Features that came after it was saved begin as they do on a new server. */
   private begin(): Shared {
     const [saved] = this.saves.readAll<Shared>(NAME, ({ day }) => Number.isInteger(day))
-    const record = (this.record = { day: saved?.day ?? dayOf(this.world.now()) } as Shared)
+    // Who doesn't tell when somebody was here last may have had a clock that was ahead.
+    const record = (this.record = { day: dayOf(this.world.now()), time: Infinity } as Shared)
     for (const { newShared } of features) newShared?.(record, this.world)
     return Object.assign(record, saved)
   }

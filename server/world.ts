@@ -16,7 +16,7 @@ export class World {
   readonly roles: Roles
   readonly people: People
   /** When the game servers opened. */
-  readonly openTime: number
+  openTime: number
   private readonly files: Saves
   private readonly online = new Map<Role, Client>()
   private readonly unsaved = new Set<Role>()
@@ -42,7 +42,7 @@ export class World {
     this.roles = new Roles(this.files, this.now)
     this.people = new People(this.roles)
     this.sharedRecord = new SharedRecord(this.files, this)
-    if (!first) this.saveClock()
+    if (first?.openTime !== this.openTime) this.saveClock()
   }
 
   readonly now = (): number => this.clock() + this.ahead
@@ -50,6 +50,13 @@ export class World {
   /** Lets the server live in the future, for whoever can't wait. */
   skip(ms: number): void {
     this.ahead += ms
+    this.saveClock()
+  }
+
+  /** They can't have opened later than that. */
+  openedBy(time: number): void {
+    if (this.openTime <= time) return
+    this.openTime = time
     this.saveClock()
   }
 
@@ -90,9 +97,13 @@ export class World {
 
   /** What belongs to no single player. Whatever is changed in it is saved. */
   get shared(): Shared {
-    const record = this.sharedRecord.get()
+    return this.turnDays()
+  }
+
+  /** Lets the days begin for all that have come since anybody was here. */
+  turnDays(): Shared {
     this.saveSoon()
-    return record
+    return this.sharedRecord.turnDays()
   }
 
   changed(role: Role): void {

@@ -73,20 +73,25 @@ export function runOf<T extends object>(
   return { base, state: role.runs[funcId]!.state as T }
 }
 
+/** Ends the run in which a player took part, unless it still goes on. */
+function endRun(plan: ActivityPlan, role: Role, now: number, world: World): void {
+  const run = role.runs[plan.funcId]
+  if (!run || baseOf(plan, role, now)?.activityId === run.activityId) return
+  delete role.runs[plan.funcId]
+  plan.ended?.(role, run.state, world, lastRun(plan, role, run.activityId))
+}
+
 /** Which timed activities run. Each sends its own record; here only the end of them is told. */
 export const activities: Feature = {
   newRole: role => {
     role.runs = {}
   },
   newDay: (role, { now, world }) => {
-    // The day turns for all before it does for anybody: who ranks first is settled while all counts still stand.
-    void world.shared
-    for (const plan of activityPlans()) {
-      const run = role.runs[plan.funcId]
-      if (!run || baseOf(plan, role, now)?.activityId === run.activityId) continue
-      delete role.runs[plan.funcId]
-      plan.ended?.(role, run.state, world, lastRun(plan, role, run.activityId))
-    }
+    for (const plan of activityPlans()) endRun(plan, role, now, world)
+  },
+  clockBack: (role, now, world) => {
+    for (const plan of activityPlans())
+      if ((role.runs[plan.funcId]?.activityId ?? 0) > dayOf(now)) endRun(plan, role, now, world)
   },
   enter: player => {
     const closed = activityPlans().filter(plan => !baseOf(plan, player.role, player.now()))

@@ -3,7 +3,6 @@ import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { BattleRecord } from '#game/play/battle/record'
 import type { PointFight } from '#game/play/sports/messages'
-import type { PlaceRow } from '#game/play/sports/point/rows'
 import { gain } from '../../content/goods'
 import { leaderLevelAt, rivalsFor } from '../../content/pace'
 import '../../content/tables/sports/point'
@@ -12,7 +11,8 @@ import { luck } from '../battle/dice'
 import type { SideSetup } from '../battle/fight'
 import { sideOf } from '../battle/sides'
 import { countFight } from '../battle/watched'
-import { startOfWeek, type Turn, wasPaid, weekOf } from '../calendar'
+import { startOfWeek, type Turn, weekOf } from '../calendar'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { isCount, parseItems } from '../goods/items'
@@ -23,11 +23,9 @@ import { findRow, globalOf, rowOf, rowsOf } from '../rows'
 import type { Shared } from '../shared'
 import { isTownsfolk } from '../social/neighbours'
 import { countDeed } from '../tasks/groups'
-import type { World } from '../world'
 import { attemptsLeft, mayTry, useAttemptOr } from './attempts'
 import { buy, takenOf } from './limits'
-import { sendMail } from './mail'
-import { ranked } from './ranks'
+import { forgetPlaces, type PlaceLetter, ranked, rewardPlaces, uidsRanked } from './ranks'
 
 declare module '../feature' {
   interface Role {
@@ -42,21 +40,25 @@ declare module '../feature' {
       offered: string[]
       /** The latest first, of any season. */
       records: PointFight[]
-      /** The last day that was rewarded. */
-      paid: number
     }
   }
 }
 
+interface Places {
+  season: number
+  uids: string[]
+  before?: Places
+}
+
 declare module '../shared' {
   interface Shared {
-    /** Everybody in the order of the last season in which a player fought. */
-    arenaPlaces?: { season: number; uids: string[] }
+    /** Everybody in the order of the last season in which a player fought, and of the one before. */
+    arenaPlaces?: Places
   }
 }
 
 const funcId = FuncId.Integral
-const POINT_RANK = 1020
+export const POINT_RANK = 1020
 const TICKET = 170001
 const TICKET_PRICE = 170002
 const tickets = { shop: 'arena', id: 1 }
@@ -74,13 +76,23 @@ const suits = ({ player, stage }: Role, points: number) =>
   rivalsFor(Math.max(player.level, leaderLevelAt(stage))) * Math.min(1, points / FIRST_POINTS)
 const RECORDS = 20
 
+const dayLetter: PlaceLetter = {
+  title: '资格赛日结',
+  text: place => `昨晚收摊时，你排在第${place}名。评委把奖励包好了，趁热。`,
+  prizes: rowsOf(TplType.PointDayReward),
+}
+const seasonLetter: PlaceLetter = {
+  title: '资格赛赛季奖励',
+  text: place => `这一季你最后排在第${place}名。锅洗干净，下一季再来。`,
+  prizes: rowsOf(TplType.PointSeasonReward),
+}
+
 // ---- seasons -------------------------------------------------------------------------------------
 
 const newSeason = (season: number) => ({ season, points: FIRST_POINTS, fights: 0, wins: 0, boxes: [] })
 
 /** The player's present season. The last one was rewarded before it is forgotten. */
 function arenaOf({ role, world }: Pick<Player, 'role' | 'world'>): Role['arena'] {
-  void world.shared
   const season = weekOf(world.now())
   if (role.arena.season !== season) Object.assign(role.arena, newSeason(season))
   return role.arena
@@ -93,40 +105,20 @@ export function pointsIn(role: Role, season: number): number | null {
   return arena.season === season && arena.fights ? arena.points : null
 }
 
-/** Everybody in the order of a season's points. */
-export const placesIn = (world: World, season: number): Role[] =>
-  world.people
-    .list()
-    .flatMap(role => {
-      const points = pointsIn(role, season)
-      return points === null ? [] : { role, points }
-    })
-    .sort((a, b) => b.points - a.points || a.role.createTime - b.role.createTime)
-    .map(({ role }) => role)
-
-export const rewardFor = (rows: readonly PlaceRow[], place: number): string =>
-  rows.find(({ begin, end }) => place >= begin && place <= (end ?? Infinity))!.reward
-
 /** Letters for the day that ended, and for the season when that was its last. */
-function rewardDay(shared: Shared, { now, week, world }: Turn): void {
-  const season = weekOf(now - 1)
-  const places = placesIn(world, season)
-  if (week && !places.every(isTownsfolk)) shared.arenaPlaces = { season, uids: places.map(({ id }) => id) }
-  for (const [index, role] of places.entries()) {
-    if (isTownsfolk(role)) continue
-    if (wasPaid(role.arena.paid, now, world)) continue
-    role.arena.paid = now
-    const place = index + 1
-    const letter = (title: string, text: string, rows: PlaceRow[]) =>
-      sendMail(world, role, { title, text, items: rewardFor(rows, place) })
-    letter('资格赛日结', `昨晚收摊时，你排在第${place}名。评委把奖励包好了，趁热。`, rowsOf(TplType.PointDayReward))
-    if (week)
-      letter(
-        '资格赛赛季奖励',
-        `这一季你最后排在第${place}名。锅洗干净，下一季再来。`,
-        rowsOf(TplType.PointSeasonReward),
-      )
+function rewardDay(shared: Shared, turn: Turn): void {
+  const { now, week, world } = turn
+  const uids = week ? uidsRanked(world, POINT_RANK, now - 1) : []
+  if (uids.some(uid => world.roles.get(uid))) {
+    delete shared.arenaPlaces?.before
+    shared.arenaPlaces = { season: weekOf(now - 1), uids, before: shared.arenaPlaces }
   }
+  rewardPlaces(turn, POINT_RANK, [dayLetter, ...(week ? [seasonLetter] : [])])
+}
+
+/** Everybody in the order of an earlier season, if a player fought in it. */
+export function placesIn({ arenaPlaces }: Shared, season: number): string[] | undefined {
+  return [arenaPlaces, arenaPlaces?.before].find(places => places?.season === season)?.uids
 }
 
 // ---- what the player knows -----------------------------------------------------------------------
@@ -239,12 +231,21 @@ function buyTickets(player: Player, num: number): void {
 /** Fights against the defences of others, for points, in seasons of a week. */
 export const arena: Feature = {
   newRole: role => {
-    role.arena = { ...newSeason(0), offered: [], records: [], paid: 0 }
+    role.arena = { ...newSeason(0), offered: [], records: [] }
   },
-  // What others counted before it is rewarded by now.
-  newDay: (_role, { world }) => void world.shared,
+  // Another season may begin.
+  newDay: () => {},
   sharedDay: rewardDay,
-  ranks: { [POINT_RANK]: (role, world) => pointsIn(role, weekOf(world.now())) },
+  clockBack: (role, now) => {
+    const season = weekOf(now)
+    if (role.arena.season > season) Object.assign(role.arena, newSeason(season))
+    forgetPlaces(role, POINT_RANK, startOfWeek(season + 1))
+    noLater(now, 'time', role.arena.records)
+  },
+  sharedClockBack: (shared, now) => {
+    while (shared.arenaPlaces && shared.arenaPlaces.season > weekOf(now)) shared.arenaPlaces = shared.arenaPlaces.before
+  },
+  ranks: { [POINT_RANK]: (role, _world, at) => pointsIn(role, weekOf(at)) },
   enter: player => {
     tell(player)
     // Whoever left in the middle of a fight never heard whom it may challenge next.

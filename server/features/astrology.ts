@@ -7,6 +7,7 @@ import type { Board, BoardSlot, DrawLog } from '#game/play/astrology/messages'
 import { astrologyRefusals, firstWishes } from '../../content/tables/astrology'
 import { summonRefusals } from '../../content/tables/summon'
 import { type Dice, luck } from '../battle/dice'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { parseItems, sumItems } from '../goods/items'
@@ -154,12 +155,10 @@ export const astrology: Feature = {
       logs: [],
     }))
   },
-  newDay: ({ boards }, { now }) => {
-    for (const board of boards) {
-      board.freeTimes = FREE_A_DAY
-      board.lastFreeRefreshTime = Math.min(board.lastFreeRefreshTime, now)
-    }
+  newDay: ({ boards }) => {
+    for (const board of boards) board.freeTimes = FREE_A_DAY
   },
+  clockBack: ({ boards }, now) => noLater(now, 'lastFreeRefreshTime', boards),
   handlers: {
     [MsgSrvAstrology.ADataReq]: (player, { mallId, type }) => {
       if (!mayUse(player, mallId)) return

@@ -5,13 +5,13 @@ import { gain } from '../../content/goods'
 import { helpLevels, helpTasks, SUPPORT } from '../../content/tables/sports/classic'
 import { refusals } from '../../content/tables/texts'
 import { luck } from '../battle/dice'
-import { dayOf, startOfDay, weekOf } from '../calendar'
+import { dayOf, startOfDay, startOfWeek, weekOf } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { whenOpen } from '../opened'
 import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
-import { catchUp, placesOf, shareOf, tournamentOf } from '../sports/course'
+import { CLASSIC_RANK, catchUp, shareOf, tournamentOf } from '../sports/course'
 import {
   calendarOf,
   groupOf,
@@ -24,9 +24,10 @@ import {
 } from '../sports/tournament'
 import { countDeed } from '../tasks/groups'
 import type { World } from '../world'
+import { placesIn } from './arena'
+import { forgetPlaces, uidsRanked } from './ranks'
 
 const funcId = FuncId.SportClassic
-const CLASSIC_RANK = 1040
 const GUESSES = 3
 
 // ---- what clients are told -----------------------------------------------------------------------
@@ -57,7 +58,7 @@ function tellStep({ world, send }: Player): void {
 
 function tellData({ role, world, send }: Player): void {
   const { tournament } = world.shared
-  const place = tournament ? placesOf(tournament).indexOf(role.id) + 1 : 0
+  const place = uidsRanked(world, CLASSIC_RANK).indexOf(role.id) + 1
   const group = tournament ? groupOf(tournament, role.id) : 0
   send(MsgSrvClassic.ClassicDataRec, { data: { ...stepOf(world.now()), rank: place, group } })
 }
@@ -81,8 +82,7 @@ function writeLetter({ role, world, send }: Player): void {
   const week = weekOf(world.now())
   if (calendarOf(world.now()).rounds !== ROUNDS || role.classic.letter === week) return
   role.classic.letter = week
-  const { arenaPlaces } = world.shared
-  const rank = arenaPlaces?.season === week - 1 ? arenaPlaces.uids.indexOf(role.id) + 1 : 0
+  const rank = (placesIn(world.shared, week - 1) ?? []).indexOf(role.id) + 1
   send(MsgSrvClassic.ClassicInvitation, { rank })
 }
 
@@ -164,9 +164,23 @@ function takeGift(player: Player): void {
 /** Teams fight for a crown through the week, and everybody guesses and cheers. */
 export const classic: Feature = {
   newRole: role => {
-    role.classic = { guesses: {}, paid: -1, gift: -1, letter: -1 }
+    role.classic = { guesses: {}, gift: -1, letter: -1 }
   },
   newDay: (_role, { world }) => catchUp(world),
+  clockBack: (role, now) => {
+    const { classic } = role
+    const { number } = calendarOf(now)
+    const isAhead = (uid: string) => Number(uid.split('-')[1]) > number
+    if (Object.keys(classic.guesses).some(isAhead)) classic.guesses = {}
+    if (classic.gift > number) classic.gift = -1
+    if (classic.letter > weekOf(now)) classic.letter = -1
+    forgetPlaces(role, CLASSIC_RANK, startOfWeek(number + 1))
+  },
+  sharedClockBack: (shared, now) => {
+    const { number } = calendarOf(now)
+    if (shared.tournament && shared.tournament.number > number) delete shared.tournament
+    if (shared.classicGift && shared.classicGift.number > number) delete shared.classicGift
+  },
   ranks: {
     [CLASSIC_RANK]: ({ id }, { shared: { tournament } }) => {
       const value = tournament && scoresOf(tournament).get(id)

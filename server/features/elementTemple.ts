@@ -23,7 +23,7 @@ import { refuse } from '../refuse'
 import { rowOf, rowsOf } from '../rows'
 import { countDeed } from '../tasks/groups'
 import { attemptsOf, useOrBuyAttempt } from './attempts'
-import { rewardPlaces } from './ranks'
+import { inPlace, type PlaceLetter, rewardPlaces } from './ranks'
 import '../../content/tables/wild/trial'
 
 declare module '../feature' {
@@ -105,6 +105,12 @@ function sweep(player: Player, { type, layer, reward: prize }: TempleStageRow): 
   tell(player, type)
 }
 
+const letter: PlaceLetter = {
+  title: '元素圣殿排行奖励',
+  text: inPlace,
+  prizes: rowsOf(TplType.ElementTempleRankReward),
+}
+
 /** Rooms of stages for heroes of one camp each, open on some days of the week. */
 export const elementTemple: Feature = {
   newRole: role => {
@@ -113,8 +119,7 @@ export const elementTemple: Feature = {
   // Rooms open, attempts come back.
   newDay: () => {},
   sharedDay: (_shared, turn) => {
-    const prizes = rowsOf(TplType.ElementTempleRankReward)
-    if (turn.week) for (const type of ROOMS) rewardPlaces(turn, RANKS + type, prizes, '元素圣殿排行奖励')
+    if (turn.week) for (const type of ROOMS) rewardPlaces(turn, RANKS + type, [letter])
   },
   enter: ({ role, send, now }) => {
     send(MsgSrvWild.ElementTempleBossRec, {

@@ -3,22 +3,18 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { ActivityBase } from '#game/play/activity/messages'
 import type { Feature, Role } from '../feature'
 import { rowOf, rowsOf } from '../rows'
-import type { World } from '../world'
 import { type ActivityPlan, activityOf, activityPlans } from './activities'
-import { sendMail } from './mail'
+import { forgetPlaces, type PlaceLetter, rewardPlaces } from './ranks'
 
-interface Ranking {
+interface Ranking extends Pick<PlaceLetter, 'title' | 'text'> {
   /** What a player has in that run, at that time. */
   points(role: Role, base: ActivityBase, now: number): number
-  /** The letter with the reward. */
-  title: string
-  text(place: number): string
 }
 
 declare module './activities' {
   interface ActivityPlan {
     /** It rewards players by their place. `eventRanking` makes such plans. */
-    ranking?: Ranking
+    ranking?: Ranking & { rankId: number }
   }
 }
 
@@ -33,45 +29,36 @@ export function eventRanking(
   plan: Omit<ActivityPlan, 'own' | 'once' | 'ended'>,
   ranking: Ranking,
 ): Required<Pick<Feature, 'activities' | 'ranks'>> {
-  const ranked = { ...plan, ranking }
-  return { activities: [ranked], ranks: { [rankId]: (role, world) => pointsAt(ranked, role, world.now()) } }
+  const ranked = { ...plan, ranking: { ...ranking, rankId } }
+  return { activities: [ranked], ranks: { [rankId]: (role, _world, at) => pointsAt(ranked, role, at) } }
 }
 
-function rewardOf(configTid: number, place: number) {
+/** The last row is for all whose place has none. */
+function prizesOf({ configTid }: ActivityBase): PlaceLetter['prizes'] {
   const { group } = rowOf(TplType.NorRankActicityBase, configTid)
   const rows = rowsOf(TplType.NorRankActicityReward).filter(row => row.group === group)
-  return (rows.find(({ start, end }) => start && place >= start && place <= end) ?? rows.find(({ start }) => !start))
-    ?.reward
-}
-
-/** Everybody's reward, a moment after the last one that counts. */
-function settle(plan: ActivityPlan, world: World, now: number): void {
-  const last = now - 1
-  const places = world.people
-    .list()
-    .map(role => ({ role, points: pointsAt(plan, role, last) }))
-    .filter(({ points }) => points > 0)
-    .sort((a, b) => b.points - a.points || a.role.createTime - b.role.createTime)
-  for (const [index, { role }] of places.entries()) {
-    const { configTid } = activityOf(role, plan.funcId, last)!
-    const { title, text } = plan.ranking!
-    sendMail(world, role, { title, text: text(index + 1), items: rewardOf(configTid, index + 1) })
-  }
+  return rows
+    .toSorted((a, b) => Number(!a.start) - Number(!b.start))
+    .map(({ start, end, reward }) => ({ begin: start || 1, end: start ? end : null, reward }))
 }
 
 /** Tells which activities of that kind run, and rewards players when one ends. */
 export const eventRanks: Feature = {
   // Has it entered again at midnight.
   activities: [],
-  sharedDay: (_shared, { now, world }) => {
-    for (const plan of activityPlans()) {
-      const [anybody] = plan.ranking ? world.people.list() : []
-      if (anybody && activityOf(anybody, plan.funcId, now - 1)?.endTime === now) settle(plan, world, now)
+  sharedDay: (_shared, turn) => {
+    const [anybody] = turn.world.people.list()
+    for (const { funcId, ranking } of activityPlans()) {
+      const base = anybody && activityOf(anybody, funcId, turn.now - 1)
+      if (ranking && base?.endTime === turn.now)
+        rewardPlaces(turn, ranking.rankId, [{ ...ranking, prizes: prizesOf(base) }])
     }
   },
-  enter: ({ role, world, now, send }) => {
-    // From the first player on, days are counted for all.
-    void world.shared
+  clockBack: (role, now) => {
+    for (const { funcId, ranking } of activityPlans())
+      if (ranking) forgetPlaces(role, ranking.rankId, activityOf(role, funcId, now)?.endTime ?? now)
+  },
+  enter: ({ role, now, send }) => {
     const bases = activityPlans().flatMap(plan => (plan.ranking && activityOf(role, plan.funcId, now())) || [])
     send(MsgSrvActivity.NorRankActivityBaseRec, { list: bases.map(base => ({ base })) })
   },

@@ -3,6 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { FlashGift, FlashGiftRow } from '#game/play/flashGift/messages'
 import { flashReasons } from '../../content/tables/store/flashGifts'
 import { refusals } from '../../content/tables/texts'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { refuse } from '../refuse'
 import { findRow, rowsOf } from '../rows'
@@ -38,6 +39,12 @@ function tell({ role, send }: Player): void {
 export const flashGifts: Feature = {
   newRole: role => {
     role.flashGifts = {}
+  },
+  clockBack: ({ flashGifts }, now) => {
+    for (const gift of Object.values(flashGifts)) {
+      noLater(now + gift.expiredTime - gift.activeTime, 'expiredTime', [gift])
+      noLater(now, 'activeTime', [gift])
+    }
   },
   enter: tell,
   settled: player => {

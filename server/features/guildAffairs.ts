@@ -4,6 +4,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { guildRefusals } from '../../content/tables/guild'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
+import { noLater } from '../clock'
 import type { Feature, Player } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems, sumItems } from '../goods/items'
@@ -98,6 +99,7 @@ export const guildAffairs: Feature = {
     affairs.freeTime = globalNumber(FREE_A_DAY)
     offer(affairs)
   },
+  clockBack: ({ affairs }, now) => noLater(now, 'startTime', affairs.processTask.list),
   guildRecord: ({ role }) => ({ affairs: role.affairs }),
   handlers: {
     [MsgSrvGuild.AffairsTaskStartReq]: (player, { taskId }) => start(player, taskId),

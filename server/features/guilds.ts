@@ -6,6 +6,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { guildLog, guildRefusals } from '../../content/tables/guild'
 import { refusals } from '../../content/tables/texts'
 import '../../content/tables/vip'
+import { noLater } from '../clock'
 import type { Feature, Player } from '../feature'
 import { isWord } from '../given'
 import { pay } from '../goods/pay'
@@ -117,6 +118,12 @@ export const guilds: Feature = {
   newDay: () => {},
   newShared: (shared, world) => {
     shared.guilds = foundTownGuilds(world)
+  },
+  sharedClockBack: ({ guilds: all }, now) => {
+    for (const { members, log, packets = [] } of all) {
+      noLater(now, 'joinTime', Object.values(members))
+      noLater(now, 'time', [...log, ...packets])
+    }
   },
   sharedDay: ({ guilds: all }) => {
     for (const guild of all) guild.active = [0, ...guild.active.slice(0, 6)]

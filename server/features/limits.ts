@@ -1,5 +1,6 @@
 import { nextRefresh } from '#game/base/rules/refresh'
 import { refusals } from '../../content/tables/texts'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { type Items, parseItems } from '../goods/items'
@@ -58,7 +59,7 @@ export function countTaken(role: Role, { shop, id, period = 'day' }: Omit<Offer,
 export function renewTaken(role: Role, shop: string, now: number): void {
   const counts = role.taken[shop] ?? {}
   for (const [id, { rule, since = 0 }] of Object.entries(counts))
-    if (rule && (now < since || now >= nextRefresh(rule, since))) delete counts[Number(id)]
+    if (rule && now >= nextRefresh(rule, since)) delete counts[Number(id)]
 }
 
 /** From when on the next refresh of an offer is counted. */
@@ -100,6 +101,7 @@ export const limits: Feature = {
   newRole: role => {
     role.taken = {}
   },
+  clockBack: ({ taken }, now) => noLater(now, 'since', Object.values(taken).flatMap(Object.values<Taken>)),
   newDay: (role, { week, month }) => {
     const over = { day: true, week, month, ever: false }
     for (const counts of Object.values(role.taken))

@@ -5,6 +5,7 @@ import { gain, prop } from '../../content/goods'
 import '../../content/tables/kinship'
 import '../../content/tables/mail'
 import { DAY } from '../calendar'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { uidsIn } from '../given'
 import { reward } from '../goods/bag'
@@ -96,6 +97,7 @@ export const mail: Feature = {
     const items = gain({ gold: 3000, shards: 100 }, prop.expBento(3))
     role.mails = [write({ contentId: WELCOME, params, items }, role.createTime)]
   },
+  clockBack: ({ mails }, now) => noLater(now, 'createTime', mails),
   enter: player => {
     tidy(player.role, player.now())
     sendList(player)

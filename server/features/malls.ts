@@ -9,6 +9,7 @@ import { SHOWN_GOODS } from '../../content/tables/market'
 import { WISH_MALL } from '../../content/tables/summon'
 import { refusals } from '../../content/tables/texts'
 import { freshDice } from '../battle/dice'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { isCount, parseItems } from '../goods/items'
 import { countOf } from '../goods/owned'
@@ -68,8 +69,6 @@ function shelvesOf(role: Role, row: ShopRow, now: number): Shelves {
     paid: 0,
     paidSince: now,
   })
-  shelves.freeSince = Math.min(shelves.freeSince, now)
-  shelves.paidSince = Math.min(shelves.paidSince, now)
   while (freeRefreshPeriod && shelves.free < most) {
     const next = nextRefresh(freeRefreshPeriod, shelves.freeSince)
     if (next > now) break
@@ -153,6 +152,10 @@ function sell(player: Player, id: number, uid: string, count: number): void {
 export const malls: Feature = {
   newRole: role => {
     role.malls = {}
+  },
+  clockBack: ({ malls }, now) => {
+    noLater(now, 'freeSince', Object.values(malls))
+    noLater(now, 'paidSince', Object.values(malls))
   },
   handlers: {
     [MsgSrvShop.ShopRefReq]: (player, { mallId, refreshType }) => {

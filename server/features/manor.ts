@@ -19,6 +19,7 @@ import '../../content/tables/manor'
 import '../../content/tables/vip'
 import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { harvest, minutesSince } from '../goods/income'
@@ -230,6 +231,7 @@ export const manor: Feature = {
   newRole: role => {
     role.manor = { level: 1, name: '小灶庄园', since: 0, seats: {} }
   },
+  clockBack: ({ manor }, now) => noLater(now, 'since', [manor]),
   grow: role => {
     role.manor.level = Math.min(rowsOf(TplType.ManorBasis).length, 1 + Math.floor(role.player.level / 6))
   },

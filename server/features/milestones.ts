@@ -4,6 +4,7 @@ import type { Achiever } from '#game/play/rank/messages'
 import type { MilestoneRow } from '#game/play/rank/rows'
 import '../../content/tables/ranks'
 import { refusals } from '../../content/tables/texts'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { ownIn } from '../given'
 import { reward } from '../goods/bag'
@@ -99,6 +100,7 @@ export const milestones: Feature = {
   newShared: shared => {
     shared.firsts = {}
   },
+  sharedClockBack: ({ firsts }, now) => noLater(now, 'time', Object.values(firsts)),
   enter: player => {
     told.delete(player)
   },

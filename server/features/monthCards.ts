@@ -4,6 +4,7 @@ import type { MonthCard } from '#game/play/store/messages'
 import { CARD_DAYS } from '../../content/tables/store/currency'
 import { refusals } from '../../content/tables/texts'
 import { DAY, dayOf, startOfDay } from '../calendar'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { refuse } from '../refuse'
@@ -19,6 +20,9 @@ const tell = ({ role, send }: Player) => send(MsgSrvStore.MonthInfoRec, { monthC
 /** The client counts the days of its device, which is this machine. */
 const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 
+/** The last day still counts as one to come, so that the card names all its days. */
+const endOf = (now: number) => startOfDay(dayOf(now)) + (CARD_DAYS + 1) * DAY
+
 const runs = (role: Role, id: number) => !!role.monthCards[id]?.active
 
 /** Cards that bring something on each of thirty days, the first one included. */
@@ -29,6 +33,10 @@ export const monthCards: Feature = {
   newDay: ({ monthCards }, { now }) => {
     for (const card of Object.values(monthCards)) card.active = now < card.endTime - DAY
   },
+  clockBack: ({ monthCards }, now) => {
+    noLater(endOf(now), 'endTime', Object.values(monthCards))
+    noLater(now, 'lastGetTime', Object.values(monthCards))
+  },
   enter: tell,
   sells: (itemTid, role) => {
     const row = rowsOf(TplType.StoreMonth).find(({ pay }) => pay === itemTid)
@@ -36,8 +44,7 @@ export const monthCards: Feature = {
     return {
       mayBuy: (_role, num) => num === 1 && !runs(role, row.id),
       deliver: player => {
-        // The last day still counts as one to come, so that the card names all its days.
-        const endTime = startOfDay(dayOf(player.now())) + (CARD_DAYS + 1) * DAY
+        const endTime = endOf(player.now())
         role.monthCards[row.id] = { active: true, lastGetTime: 0, endTime, activeRewardCount: 0 }
         reward(player, row.reward)
         tell(player)

@@ -4,6 +4,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { SIGN_DAYS, signConfigs } from '../../content/tables/activities/monthSign'
 import { refusals } from '../../content/tables/texts'
 import { dayOf } from '../calendar'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { type Items, parseItems } from '../goods/items'
@@ -103,6 +104,11 @@ export const monthSign: Feature = {
   newDay: (role, { days }) => {
     const signs = role.runs[MonthSign]?.state as Signs | undefined
     if (signs && days) signs.signed = Math.min(SIGN_DAYS, signs.signed + 1)
+  },
+  clockBack: ({ runs }, now) => {
+    const signs = runs[MonthSign] ? [runs[MonthSign].state as Signs] : []
+    noLater(now, 'lastExtra', signs)
+    noLater(now, 'lastPay', signs)
   },
   enter: tell,
   paid: player => {

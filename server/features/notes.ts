@@ -1,4 +1,5 @@
 import { MsgSrvPlayer } from '#game/base/msg/MsgDef'
+import { noLater } from '../clock'
 import type { Feature } from '../feature'
 
 declare module '../feature' {
@@ -14,6 +15,10 @@ const LONGEST = 1000
 export const notes: Feature = {
   newRole: role => {
     role.notes = {}
+  },
+  // How far something was read.
+  clockBack: ({ notes }, now) => {
+    for (const key of Object.keys(notes)) noLater(now, key, [notes as Record<string, number>])
   },
   enter: ({ role, send }) => send(MsgSrvPlayer.NoteBookRec, { data: { book: role.notes } }),
   handlers: {

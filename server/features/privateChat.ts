@@ -2,6 +2,7 @@ import type { ChatParams, PrivateHistory } from '#game/base/data/chat/records'
 import { MsgSrvChat } from '#game/base/msg/MsgDef'
 import type {} from '#game/play/chat/messages'
 import { refusals } from '../../content/tables/texts'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { refuse } from '../refuse'
 import { isTownsfolk, later, say } from '../social/neighbours'
@@ -49,6 +50,7 @@ export const privateChat: Feature = {
   newRole: role => {
     role.talks = {}
   },
+  clockBack: ({ talks }, now) => noLater(now, 't', Object.values(talks).flat()),
   handlers: {
     [MsgSrvChat.ChatSendPrivateReq]: (player, { toId, content, params }) => talk(player, toId, content, params),
     [MsgSrvChat.ChatPrivateDeleteReq]: ({ role }, { uid }) => void delete role.talks[uid],

@@ -5,6 +5,7 @@ import type { PrivilegeRow } from '#game/play/store/rows'
 import { privilegeDays, privilegeMail, REMIND_DAYS } from '../../content/tables/store/privileges'
 import { refusals } from '../../content/tables/texts'
 import { DAY, dayOf, startOfDay } from '../calendar'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems } from '../goods/items'
@@ -26,7 +27,11 @@ export const Privileged = { Workshop: 4, Teahouse: 5 } as const
 export const hasPrivilege = ({ privileges }: Role, id: number, now: number): boolean =>
   !!privileges[id] && (privileges[id].expiredTime === 0 || privileges[id].expiredTime > now)
 
-const tell = ({ role, send }: Player) => send(MsgSrvStore.privilegeRec, { privilege: { itemMap: role.privileges } })
+/** What is over stays noted: the clock may be ahead. */
+function tell({ role, send, now }: Player): void {
+  const running = Object.entries(role.privileges).filter(([id]) => hasPrivilege(role, Number(id), now()))
+  send(MsgSrvStore.privilegeRec, { privilege: { itemMap: Object.fromEntries(running) } })
+}
 
 /** Not before it is about to end. */
 const mayBuy = (role: Role, { id }: PrivilegeRow, now: number) =>
@@ -55,8 +60,14 @@ export const privileges: Feature = {
       const covered = begun.filter(day => hasPrivilege(role, id, day)).length
       if (awardDay && covered) sendMail(world, role, { ...privilegeMail, items: parseItems(awardDay, covered) })
     }
-    for (const id of Object.keys(role.privileges).map(Number))
-      if (!hasPrivilege(role, id, now)) delete role.privileges[id]
+  },
+  clockBack: ({ privileges }, now) => {
+    for (const [id, days = 0] of Object.entries(privilegeDays)) {
+      const longest = startOfDay(dayOf(now) + 1 + REMIND_DAYS + days)
+      const owned = privileges[Number(id)] ? [privileges[Number(id)]!] : []
+      noLater(longest, 'expiredTime', owned)
+      noLater(longest - REMIND_DAYS * DAY, 'remindTime', owned)
+    }
   },
   enter: tell,
   sells: (itemTid, _role, now) => {

@@ -1,17 +1,17 @@
-import type { PlacePrizeRow } from '#game/base/data/wild/trialRows'
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
 import type { MsgBody } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { RankEntry } from '#game/play/rank/messages'
 import { refusals } from '../../content/tables/texts'
-import { type Turn, wasPaid } from '../calendar'
+import { dayOf, type Turn } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
-import { isCount } from '../goods/items'
+import { type Items, isCount } from '../goods/items'
 import { rankEntryOf, rankedGuilds } from '../guild/guilds'
 import { snapshotOf } from '../people'
 import { refuse } from '../refuse'
 import { features } from '../registry'
 import { rowOf } from '../rows'
+import { isTownsfolk } from '../social/neighbours'
 import type { World } from '../world'
 import { sendMail } from './mail'
 
@@ -21,8 +21,8 @@ declare module '../feature' {
     admired: Record<number, number>
     /** Whom the player liked today, by rank list. */
     likes: Record<number, string[]>
-    /** The turn of the week for which the player's place was rewarded last, by rank list. */
-    placesPaid: Record<number, number>
+    /** Days that began with a reward for the player's place, by rank list, the latest last. */
+    placesPaid: Record<number, number[]>
   }
 }
 
@@ -34,16 +34,28 @@ export interface Score {
   second?: number
   replayUid?: string
 }
-export type Scorer = (role: Role, world: World) => Score | number | null
+/** `at` is the moment that counts: now, or the last one of what is rewarded. */
+export type Scorer = (role: Role, world: World, at: number) => Score | number | null
+
+/** What places are worth, and the letter that brings it. */
+export interface PlaceLetter {
+  title: string
+  text(place: number): string
+  prizes: readonly { begin: number; end?: number | null; reward: Items }[]
+}
+
+export const inPlace = (place: number): string => `你排在第${place}名，奖励请收好。`
 
 const LONGEST = 100
+/** A clock may run ahead by so many rewards until the first of them can come twice. */
+export const KEPT = 60
 /** The list of guilds, whose window asks in its own way. */
 const GUILDS = 1017
 
 /** What a player has in a list; nothing for who isn't ranked there. */
-export function scoreOf(world: World, rankId: number, role: Role): Score | null {
+export function scoreOf(world: World, rankId: number, role: Role, at = world.now()): Score | null {
   const scorer = Number.isInteger(rankId) && features.map(({ ranks }) => ranks?.[rankId]).find(Boolean)
-  const score = scorer ? scorer(role, world) : null
+  const score = scorer ? scorer(role, world, at) : null
   const details = typeof score === 'number' ? { value: score } : score
   return details && details.value > 0 ? details : null
 }
@@ -53,11 +65,11 @@ interface Place extends Score {
 }
 
 /** Who stands in a list, from the first place on; equals in the order in which they came to town. */
-function placesOf(world: World, rankId: number): Place[] {
+function placesOf(world: World, rankId: number, at?: number): Place[] {
   return world.people
     .list()
     .flatMap(role => {
-      const score = scoreOf(world, rankId, role)
+      const score = scoreOf(world, rankId, role, at)
       return score ? [{ role, ...score }] : []
     })
     .sort((a, b) => b.value - a.value || (b.second ?? 0) - (a.second ?? 0) || a.role.createTime - b.role.createTime)
@@ -73,21 +85,37 @@ const entryOf = (rankId: number, { role, second: _second, ...score }: Place): Ra
 export const ranked = (world: World, rankId: number): RankEntry[] =>
   placesOf(world, rankId).map(place => entryOf(rankId, place))
 
-/** Sends the players in a list what their places are worth at a turn of days. */
+/** The uids of all in a list as it stood at that moment. */
+export const uidsRanked = (world: World, rankId: number, at?: number): string[] =>
+  placesOf(world, rankId, at).map(({ role }) => role.id)
+
+/**
+ * Sends the players in a list what their places were worth until a day began. That can come twice, after a crash or
+ * when a clock that was ahead is put right: nobody is rewarded for it again.
+ */
 export function rewardPlaces(
-  { world, now }: Turn,
+  { world, now }: Pick<Turn, 'world' | 'now'>,
   rankId: number,
-  prizes: readonly PlacePrizeRow[],
-  title: string,
+  letters: readonly PlaceLetter[],
 ): void {
-  for (const [index, { owner }] of ranked(world, rankId).entries()) {
+  const day = dayOf(now)
+  for (const [index, { role }] of placesOf(world, rankId, now - 1).entries()) {
+    const paid = role.placesPaid[rankId] ?? []
+    if (isTownsfolk(role) || paid.includes(day)) continue
     const place = index + 1
-    const items = prizes.find(({ begin, end }) => place >= begin && place <= end)?.reward
-    const role = world.roles.get(owner.uid)
-    if (!items || !role || wasPaid(role.placesPaid[rankId], now, world)) continue
-    role.placesPaid[rankId] = now
-    sendMail(world, role, { title, text: `你排在第${place}名，奖励请收好。`, items: String(items) })
+    for (const { title, text, prizes } of letters) {
+      const items = prizes.find(({ begin, end }) => place >= begin && place <= (end ?? Infinity))?.reward
+      if (!items) continue
+      role.placesPaid[rankId] = [...paid, day].slice(-KEPT)
+      sendMail(world, role, { title, text: text(place), items })
+    }
   }
+}
+
+/** What somebody has after `end` was had while the clock was ahead, and begins anew: so do the rewards for it. */
+export function forgetPlaces({ placesPaid }: Role, rankId: number, end: number): void {
+  const paid = placesPaid[rankId]
+  if (paid) placesPaid[rankId] = paid.filter(day => day <= dayOf(end))
 }
 
 /** Each hero of a camp counts by its level, and for each of its stars. */

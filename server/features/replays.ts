@@ -4,6 +4,7 @@ import { ItemType } from '#game/base/util/def/Type'
 import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import { Attr, Fighter } from '../battle/fighter'
+import { noLater } from '../clock'
 import type { Feature, Player } from '../feature'
 import { refuse } from '../refuse'
 import { type Counts, type Replay, recordOf, shelfOf } from '../replays/shelf'
@@ -37,6 +38,7 @@ export const replays: Feature = {
   newRole: role => {
     role.replays = { own: [], collected: [], admired: [] }
   },
+  clockBack: ({ replays }, now) => noLater(now, 'now', replays.own),
   documents: {
     '/replay/find/json/': (name, world) => {
       const replay = shelfOf(world).byNumber(Number(name))

@@ -12,6 +12,7 @@ import { sideOf } from '../battle/sides'
 import { stageFight } from '../battle/teams'
 import { showFight } from '../battle/watched'
 import { startOfDay } from '../calendar'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { give, reward } from '../goods/bag'
 import { harvest, minutesSince } from '../goods/income'
@@ -167,8 +168,10 @@ export const story: Feature = {
     [FuncId.ZhuXianFast]: role => provisionLimits(role),
   },
   // The fast provisions of the day are new, too.
-  newDay: (role, { now }) => {
-    role.idleSince = Math.min(role.idleSince, now)
+  newDay: () => {},
+  clockBack: (role, now) => {
+    noLater(now, 'idleSince', [role])
+    noLater(now, 'passTime', Object.values(role.passes))
   },
   enter: sendStory,
   handlers: {

@@ -13,6 +13,7 @@ import { missionRefusals } from '../../content/tables/missions'
 import { refusals } from '../../content/tables/texts'
 import { luck } from '../battle/dice'
 import { startOfDay } from '../calendar'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { uidsIn } from '../given'
 import { reward } from '../goods/bag'
@@ -234,6 +235,7 @@ export const teahouse: Feature = {
     role.teahouse.refreshes = 0
     role.teahouse.evaporating += days * priceOf(EVAPORATES)[0]!.num!
   },
+  clockBack: ({ teahouse }, now) => noLater(now, 'startTime', teahouse.out),
   enter: player => {
     evaporate(player)
     if (player.role.teahouse.level) tellRefreshes(player)

@@ -8,6 +8,7 @@ import { refusals } from '../../content/tables/texts'
 import '../../content/tables/worldTree/growth'
 import { prayerHours } from '../../content/tables/worldTree/prayers'
 import { type Dice, luck } from '../battle/dice'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { harvest, minutesSince, ripe } from '../goods/income'
@@ -126,6 +127,13 @@ function takeDown(player: Player, pos: number, finished: boolean): Prayer | null
 export const treePrayers: Feature = {
   newRole: role => {
     role.treePrayers = { gathered: role.createTime, boxes: {} }
+  },
+  clockBack: ({ treePrayers }, now) => {
+    noLater(now, 'gathered', [treePrayers])
+    for (const prayer of Object.values(treePrayers.boxes)) {
+      noLater(now + prayer.endTime - prayer.startTime, 'endTime', [prayer])
+      noLater(now, 'startTime', [prayer])
+    }
   },
   enter: player => {
     tellGathered(player)

@@ -9,6 +9,7 @@ import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import { FIRST_SLOTS, MOST_SLOTS, SECOND_STAGE, treeRefusals } from '../../content/tables/worldTree/growth'
 import { DAY } from '../calendar'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { findHero, type OwnedHero } from '../goods/owned'
 import { pay } from '../goods/pay'
@@ -170,6 +171,7 @@ export const treeSeats: Feature = {
   newRole: role => {
     role.treeSeats = { level: 0, seats: Array.from({ length: FIRST_SLOTS }, () => ({ heroUid: '', leftTime: 0 })) }
   },
+  clockBack: ({ treeSeats }, now) => noLater(now + DAY, 'leftTime', treeSeats.seats),
   standings: { treeLevel: treeLevelOf },
   enter: player => tell(player),
   settled: followHeroes,

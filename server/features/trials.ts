@@ -16,7 +16,7 @@ import { countDeed } from '../tasks/groups'
 import { beginRun, choose, giveUp, resumeRun, runOf, type Trial } from '../trial/runs'
 import { attemptsOf, useAttempt } from './attempts'
 import { teamOf } from './formations'
-import { rewardPlaces } from './ranks'
+import { inPlace, rewardPlaces } from './ranks'
 
 type Copy = Pick<TrialCopyRecord, 'roundPass' | 'roundInfos'>
 
@@ -177,6 +177,8 @@ function placeIn({ trials }: Role, camp: number) {
   return { value: reached, extraValue, second: extraValue }
 }
 
+const letter = { title: '试炼之都排行奖励', text: inPlace }
+
 /** Bouts of waves: for one hero, and for teams that fight for one camp a week. */
 export const trials: Feature = {
   newRole: role => {
@@ -185,17 +187,15 @@ export const trials: Feature = {
   // Another copy opens, sweeps come back.
   newDay: () => {},
   sharedDay: (_shared, turn) => {
-    const { week, now, world } = turn
-    if (!week) return
-    const { camp } = openCopy(now - 1)
-    const age = dayOfServer(world) > 30 ? 31 : 1
+    if (!turn.week) return
+    const closing = turn.now - 1
+    const { camp } = openCopy(closing)
+    const age = dayOfServer(turn.world, closing) > 30 ? 31 : 1
     const prizes = rowsOf(TplType.TrialRankReward).filter(({ comp, minDay }) => comp === camp && minDay === age)
-    rewardPlaces(turn, RANKS + camp, prizes, '试炼之都排行奖励')
+    rewardPlaces(turn, RANKS + camp, [{ ...letter, prizes }])
   },
   enter: player => {
     const { send, now } = player
-    // From the first player on, weeks are counted for all.
-    void player.world.shared
     send(MsgSrvWild.TrialAllGlobalDataRec, { data: openCopy(now()) })
     if (mayTryTeams(player)) tellTeams(player)
     tellOne(player)

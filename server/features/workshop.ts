@@ -16,6 +16,7 @@ import { worldTables } from '../../content/table'
 import { refusals } from '../../content/tables/texts'
 import { workshopRefusals } from '../../content/tables/workshop'
 import { type Dice, freshDice } from '../battle/dice'
+import { noLater } from '../clock'
 import type { Feature, Player, Role } from '../feature'
 import { reward } from '../goods/bag'
 import { parseItems, sumItems } from '../goods/items'
@@ -164,6 +165,7 @@ export const workshop: Feature = {
   newDay: ({ workshop }) => {
     workshop.freeCallTime = workshop.m0CallTime = 0
   },
+  clockBack: ({ workshop }, now) => noLater(now, 'at', workshop.draws),
   grow: (role: Role, dice) => {
     if (role.player.level < rowOf(TplType.FuncOpen, FuncId.SpicesMaking).level!) return
     const pos = dice.pick([1, 2, 3, 4, 5], 1)[0]!

@@ -11,7 +11,7 @@ import type { SideSetup } from '../battle/fight'
 import { sideOf, strengthened } from '../battle/sides'
 import { nobody, stageTeam } from '../battle/teams'
 import { countFight } from '../battle/watched'
-import { startOfWeek, type Turn, weekOf } from '../calendar'
+import { startOfWeek, weekOf } from '../calendar'
 import type { Feature, Player, Role } from '../feature'
 import { give } from '../goods/bag'
 import { parseItems } from '../goods/items'
@@ -19,25 +19,20 @@ import { pay } from '../goods/pay'
 import { whenOpen } from '../opened'
 import { refuse } from '../refuse'
 import { findRow, rowOf, rowsOf } from '../rows'
-import { isTownsfolk } from '../social/neighbours'
 import { countDeed } from '../tasks/groups'
-import type { World } from '../world'
-import { rewardFor } from './arena'
 import { attemptsLeft, mayTry, useAttemptOr } from './attempts'
-import { sendMail } from './mail'
+import { forgetPlaces, type PlaceLetter, rewardPlaces } from './ranks'
 
 declare module '../feature' {
   interface Role {
     worldBoss: {
-      /** The week that all but `paid` belongs to. */
+      /** The week that all this belongs to. */
       week: number
       /** The most damage of one fight, and that fight. */
       best: number
       replayUid: string
       /** How often the player encouraged the heroes. */
       buff: number
-      /** The last week that was rewarded. */
-      paid: number
     }
   }
 }
@@ -53,7 +48,6 @@ const newWeek = (week: number) => ({ week, best: 0, replayUid: '', buff: 0 })
 
 /** The player's part in the present week. The last one was rewarded before it is forgotten. */
 function weekOfPlayer({ role, world }: Pick<Player, 'role' | 'world'>): Role['worldBoss'] {
-  void world.shared
   const week = weekOf(world.now())
   if (role.worldBoss.week !== week) Object.assign(role.worldBoss, newWeek(week))
   return role.worldBoss
@@ -69,24 +63,10 @@ function scoreIn({ account, player, worldBoss }: Role, week: number) {
   return worldBoss.week === week && worldBoss.best ? { value: worldBoss.best, replayUid: worldBoss.replayUid } : null
 }
 
-/** Letters for the week that ended, to all players who fought in it. */
-function rewardWeek(world: World, week: number): void {
-  const places = world.people
-    .list()
-    .flatMap(role => ({ role, value: scoreIn(role, week)?.value ?? 0 }))
-    .filter(({ value }) => value > 0)
-    .sort((a, b) => b.value - a.value || a.role.createTime - b.role.createTime)
-  for (const [index, { role }] of places.entries()) {
-    // A week can end twice: after a crash, or when a clock that was ahead is put right.
-    if (isTownsfolk(role) || role.worldBoss.paid === week) continue
-    role.worldBoss.paid = week
-    const place = index + 1
-    sendMail(world, role, {
-      title: '世界首领伤害奖励',
-      text: `首领揉着肚子走了。论下手，你排在第${place}名。`,
-      items: rewardFor(rowsOf(TplType.TopReward), place),
-    })
-  }
+const letter: PlaceLetter = {
+  title: '世界首领伤害奖励',
+  text: place => `首领揉着肚子走了。论下手，你排在第${place}名。`,
+  prizes: rowsOf(TplType.TopReward),
 }
 
 // ---- fights --------------------------------------------------------------------------------------
@@ -155,14 +135,19 @@ function encourage(player: Player): void {
 /** Somebody too big to be beaten comes for a week, and whoever hurts it most is rewarded best. */
 export const worldBoss: Feature = {
   newRole: role => {
-    role.worldBoss = { ...newWeek(0), paid: 0 }
+    role.worldBoss = newWeek(0)
   },
-  // What others did is rewarded by now.
-  newDay: (_role, { world }) => void world.shared,
-  sharedDay: (_shared, { now, week, world }: Turn) => {
-    if (week) rewardWeek(world, weekOf(now - 1))
+  // Another boss may come.
+  newDay: () => {},
+  sharedDay: (_shared, turn) => {
+    if (turn.week) rewardPlaces(turn, RANK, [letter])
   },
-  ranks: { [RANK]: (role, world) => scoreIn(role, weekOf(world.now())) },
+  clockBack: (role, now) => {
+    const week = weekOf(now)
+    if (role.worldBoss.week > week) role.worldBoss = newWeek(week)
+    forgetPlaces(role, RANK, startOfWeek(week + 1))
+  },
+  ranks: { [RANK]: (role, _world, at) => scoreIn(role, weekOf(at)) },
   enter: tell,
   handlers: {
     [MsgSrvWorldBoss.worldDataReq]: tell,

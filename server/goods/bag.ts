@@ -22,9 +22,9 @@ const atOnce: Record<number, (player: Player, num: number) => void> = {
 }
 
 /** When a new thing spoils, if it does. What comes within the same hour lies in one pile. */
-function endOf({ now }: Player, type: number, tid: number): number | undefined {
+export function endOf(now: number, type: number, tid: number): number | undefined {
   const hours = type === ItemType.Prop ? goodFor[tid] : undefined
-  return hours && (Math.floor(now() / HOUR) + hours) * HOUR
+  return hours && (Math.floor(now / HOUR) + hours) * HOUR
 }
 
 /** A new piece as its feature makes it. */
@@ -51,7 +51,7 @@ export function give(player: Player, items: Items, chosen?: object): Owned[] {
     if (effect) now.push(() => effect(player, num))
     else if (!isKind(type)) throw new Error(`nobody can own items of kind ${type}`)
     else if (inPiles(type)) {
-      const end = endOf(player, type, tid)
+      const end = endOf(player.now(), type, tid)
       const pile = role.items.find(item => item.type === type && item.tid === tid && item.expireTime === end)
       if (pile) {
         pile.num += num

@@ -1,21 +1,22 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { gain } from '../../content/goods'
 import { Dice } from '../battle/dice'
+import { startOfWeek } from '../calendar'
 import type { Role } from '../feature'
-import { placesIn, rewardFor } from '../features/arena'
+import { POINT_RANK, placesIn } from '../features/arena'
 import { sendMail } from '../features/mail'
+import { type PlaceLetter, rewardPlaces, uidsRanked } from '../features/ranks'
 import { shelfOf } from '../replays/shelf'
 import { rowsOf } from '../rows'
 import type { World } from '../world'
-import { calendarOf, championOf, draw, playRound, ROUNDS, scoresOf, type Tournament } from './tournament'
+import { calendarOf, championOf, draw, playRound, ROUNDS, type Tournament } from './tournament'
 
 declare module '../feature' {
   interface Role {
     classic: {
       /** By the uid of the fight; `right` once it was fought. */
       guesses: Record<string, { side: 1 | 2; right?: boolean }>
-      /** The last tournaments that rewarded the player, and whose champion's packet it took. */
-      paid: number
+      /** The last tournament whose champion's packet the player took. */
       gift: number
       /** The week of the last letter. */
       letter: number
@@ -31,6 +32,7 @@ declare module '../shared' {
   }
 }
 
+export const CLASSIC_RANK = 1040
 const ENTRANTS = 64
 const RIGHT_GUESS = gain({ arena: 30 })
 const SHARE = { least: 50, most: 150 }
@@ -38,9 +40,8 @@ const EARLY_TAKERS = 10
 
 /** All players of the arena's last season, and the best townsfolk for the places that are left. */
 function entrantsOf(world: World, season: number): Role[] {
-  const known = world.shared.arenaPlaces
-  const places =
-    known?.season === season ? known.uids.flatMap(uid => world.people.find(uid) ?? []) : placesIn(world, season)
+  const uids = placesIn(world.shared, season) ?? uidsRanked(world, POINT_RANK, startOfWeek(season))
+  const places = uids.flatMap(uid => world.people.find(uid) ?? [])
   let free = ENTRANTS - places.filter(({ account }) => account).length
   return places.filter(({ account }) => account || free-- > 0)
 }
@@ -90,22 +91,15 @@ function settleGuesses(world: World, { fights }: Tournament): void {
     }
 }
 
-/** The champion first. */
-export function placesOf(tournament: Tournament): string[] {
-  const scores = scoresOf(tournament)
-  return tournament.entrants.map(({ uid }) => uid).sort((a, b) => scores.get(b)! - scores.get(a)!)
+const letter: PlaceLetter = {
+  title: '王者赛奖励',
+  text: place => `这一届王者赛，你拿了第${place}名。评委说，下一届还想吃。`,
+  prizes: rowsOf(TplType.SportClassicReward),
 }
 
 function finish(world: World, tournament: Tournament): void {
   const { number } = tournament
-  for (const [index, uid] of placesOf(tournament).entries()) {
-    const role = world.roles.get(uid)
-    if (!role || role.classic.paid === number) continue
-    role.classic.paid = number
-    const place = index + 1
-    const text = `这一届王者赛，你拿了第${place}名。评委说，下一届还想吃。`
-    sendMail(world, role, { title: '王者赛奖励', text, items: rewardFor(rowsOf(TplType.SportClassicReward), place) })
-  }
+  rewardPlaces({ world, now: startOfWeek(number + 1) }, CLASSIC_RANK, [letter])
   const uid = championOf(tournament)
   if (!uid) return
   const dice = new Dice(number)

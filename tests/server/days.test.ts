@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import {
   MsgSrvBuy,
   MsgSrvChat,
+  MsgSrvClassic,
   MsgSrvCommon,
   MsgSrvLogin,
   MsgSrvManor,
@@ -12,7 +13,7 @@ import {
 import type { MsgId } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
-import { dayOf, passMidnight, startOfDay, type Turn } from '../../server/calendar'
+import { dayOf, passMidnight, startOfDay, startOfWeek, type Turn, weekOf } from '../../server/calendar'
 import { attemptsLeft, attemptsOf, useAttempt, useOrBuyAttempt } from '../../server/features/attempts'
 import { give } from '../../server/goods/bag'
 import { parseItems, sumItems } from '../../server/goods/items'
@@ -82,6 +83,81 @@ test('a clock that was a year ahead stops nothing once it is right again', () =>
   expect([one.told(MsgSrvChat.MyLastChatTimeResp).length, one.told(MsgSrvZhuXian.AdventureHangResp).length]).toEqual([
     1, 1,
   ])
+})
+
+test('nothing waits for a clock that was 40 days ahead, and no place is rewarded twice', () => {
+  const arrive = () => one.ask(MsgSrvLogin.RoleDataInitReq, null)
+  const letters = (title: string) => one.role.mails.filter(mail => mail.title === title).length
+  const season = weekOf(one.now)
+  const { role } = one
+  role.player.level = 30
+  arrive()
+  Object.assign(role.arena, { fights: 3, points: 1100 })
+  Object.assign(role.worldBoss, { week: season, best: 1000 })
+  role.temple = { 1: 3 }
+  one.world.shared.arenaPlaces = {
+    season: season - 1,
+    uids: [role.id, ...one.world.people.townsfolk().map(({ id }) => id)],
+  }
+  arrive()
+  one.ask(MsgSrvClassic.ClassicDataReq, null as never)
+  one.now += 40 * DAY
+  arrive()
+  one.ask(MsgSrvClassic.ClassicDataReq, null as never)
+  const rewards = ['资格赛日结', '资格赛赛季奖励', '世界首领伤害奖励', '元素圣殿排行奖励', '王者赛奖励']
+  const early = rewards.map(letters)
+  expect(early).toEqual([5, 1, 1, 6, 1])
+  const { now } = one
+  role.manor.since = role.idleSince = role.treePrayers.gathered = now
+  role.teahouse.out = [{ _idHex: 'a', taskId: 1001, startTime: now, heroIds: [] }]
+  role.affairs.processTask.list = [{ taskId: 1, startTime: now }]
+  role.treeSeats.seats[0] = { heroUid: '', leftTime: now + DAY }
+  role.treePrayers.boxes = { 1: { noteId: 1, prizeId: '0:1:1', startTime: now, endTime: now + 8 * 3600000 } }
+  role.monthCards = { 1: { active: true, lastGetTime: 0, endTime: startOfDay(dayOf(now) + 31), activeRewardCount: 0 } }
+  one.now -= 40 * DAY
+  arrive()
+  const due = [
+    role.manor.since,
+    role.idleSince,
+    role.treePrayers.gathered,
+    role.teahouse.out[0]!.startTime,
+    role.affairs.processTask.list[0]!.startTime,
+    role.treeSeats.seats[0]!.leftTime - DAY,
+    role.treePrayers.boxes[1]!.endTime - 8 * 3600000,
+  ]
+  expect(due.map(time => time - one.now)).toEqual(Array(7).fill(0))
+  expect(role.monthCards[1]).toMatchObject({ active: true, endTime: startOfDay(dayOf(one.now) + 31) })
+  // The tournament of this week is drawn once more, with those who earned it.
+  one.ask(MsgSrvClassic.ClassicDataReq, null as never)
+  expect(one.world.shared.tournament).toMatchObject({ number: season, entrants: { 0: { uid: role.id } } })
+  one.now += 6 * DAY
+  arrive()
+  expect(rewards.map(letters)).toEqual(early)
+  // What is fought from now on counts as ever.
+  Object.assign(role.arena, { fights: 3 })
+  Object.assign(role.worldBoss, { best: 1000 })
+  one.now += 7 * DAY
+  arrive()
+  one.ask(MsgSrvClassic.ClassicDataReq, null as never)
+  expect(rewards.map(letters)).toEqual([11, 2, 2, 6, 2])
+})
+
+test('places that an earlier server rewarded are not rewarded again', () => {
+  const folder = savesFolder()
+  one = new TestPlayer(undefined, folder)
+  const monday = startOfWeek(weekOf(one.now) + 1)
+  const season = weekOf(one.now)
+  Object.assign(one.role.arena, { season, fights: 3, points: 1100, paid: monday })
+  Object.assign(one.role.worldBoss, { week: season, best: 1000, paid: season })
+  Object.assign(one.role, { temple: { 1: 3, 2: 3 }, placesPaid: { 1051: monday } })
+  one.world.shared.day = dayOf(one.now)
+  one.world.changed(one.role)
+  one.world.save()
+  one = new TestPlayer(monday, folder)
+  one.role.mails = []
+  one.ask(MsgSrvLogin.RoleDataInitReq, null)
+  // Only the second room of the temple is new.
+  expect(one.role.mails.map(({ title }) => title)).toEqual(['元素圣殿排行奖励'])
 })
 
 test('what a privilege brings each day comes for the days away too, up to its last', () => {

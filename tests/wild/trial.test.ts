@@ -16,7 +16,9 @@ import type { TrialOneCell } from '#game/play/wild/trial/TrialOneCell'
 import { TrialOneView } from '#game/play/wild/trial/TrialOneView'
 import { TrialRankMan } from '#game/play/wild/trial/TrialRankMan'
 import { heroes } from '../../content/cast'
+import { DAY, startOfWeek, weekOf } from '../../server/calendar'
 import type { Role } from '../../server/feature'
+import { parseItems, sumItems } from '../../server/goods/items'
 import { resumeRun } from '../../server/trial/runs'
 import { startClient, type TestClient } from '../client'
 import { depart } from '../position/depart'
@@ -261,5 +263,21 @@ describe('the server', () => {
     const paid = guest.role.mails.filter(({ title }) => title === '试炼之都排行奖励')
     expect(paid.map(({ reward }) => reward?.items.length)).toEqual([3])
     expect(Game.tpl.getInfo(TplType.TrialAllCopy, camp)?.nextId).toBe((camp % 4) + 1)
+  })
+
+  it('pays places by the age that the servers had as the copy closed, whoever comes when', () => {
+    const guest = new TestPlayer()
+    const camp = (weekOf(guest.now) % 4) + 1
+    const roundInfos = { 99: { round: 99, levelPassMax: 30, rewardGot: [] } }
+    guest.role.trials.all[camp] = { roundPass: 98, roundInfos }
+    void guest.world.shared
+    const monday = startOfWeek(weekOf(guest.now) + 1)
+    // The copy closes on the thirtieth day.
+    guest.world.openTime = monday - 30 * DAY
+    guest.now = monday + 9 * DAY
+    guest.ask(MsgSrvWild.TrialOneExitReq, null)
+    const letter = guest.role.mails.find(({ title }) => title === '试炼之都排行奖励')
+    const [first] = Game.tpl.getInfo(TplType.TrialRankReward, null, { comp: camp, minDay: 1 })
+    expect(letter?.reward?.items).toEqual(sumItems(parseItems(first!.reward)))
   })
 })

@@ -1,0 +1,33 @@
+import { dayOf, startOfWeek } from './calendar'
+import type { Role } from './feature'
+import { KEPT } from './features/ranks'
+
+/** What earlier servers kept of rewards for places: the last one only, some modes in a record of their own. */
+interface Earlier {
+  placesPaid?: Record<number, number | number[]>
+  /** A time. */
+  arena?: { paid?: number }
+  /** Weeks that ended. */
+  worldBoss?: { paid?: number }
+  classic?: { paid?: number }
+}
+
+/** All days up to that one count as rewarded. */
+const daysUpTo = (time: number) => Array.from({ length: KEPT }, (_, index) => dayOf(time) - KEPT + 1 + index)
+
+/** Brings a role into today's form, so that no place is rewarded again. */
+export function renewSaved(role: Role): Role {
+  const saved = role as Earlier
+  const paid = (saved.placesPaid ??= {})
+  for (const [rankId, last] of Object.entries(paid)) if (!Array.isArray(last)) paid[Number(rankId)] = daysUpTo(last)
+  const own = [
+    [1020, saved.arena, (time: number) => time],
+    [1060, saved.worldBoss, (week: number) => startOfWeek(week + 1)],
+    [1040, saved.classic, (week: number) => startOfWeek(week + 1)],
+  ] as const
+  for (const [rankId, mode, timeOf] of own) {
+    if (mode?.paid && mode.paid > 0) paid[rankId] ??= daysUpTo(timeOf(mode.paid))
+    delete mode?.paid
+  }
+  return role
+}
