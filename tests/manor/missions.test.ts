@@ -1,9 +1,11 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { MsgSrvManor } from '#game/base/msg/MsgDef'
+import { levelConditions } from '#game/base/rules/missions'
 import { TplType } from '#game/base/tpl/TplType'
 import { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/modules'
 import type { ManorTeahouseCell } from '#game/play/manor/teahouse/ManorTeahouseCell'
+import { ManorTeahouseLvMan } from '#game/play/manor/teahouse/ManorTeahouseLvMan'
 import { nextGroup } from '#game/play/manor/teahouse/ManorTeahouseLvView'
 import { ManorTeahouseMan } from '#game/play/manor/teahouse/ManorTeahouseMan'
 import { ManorTeahouseTaskMan } from '#game/play/manor/teahouse/ManorTeahouseTaskMan'
@@ -104,4 +106,12 @@ test('one key picks somebody of each camp and one with the star, and no more tha
 
 test('the next group of missions is known until all of them are told', () => {
   expect([1, 5, 12].map(level => nextGroup(level)?.lv)).toEqual([2, 8, undefined])
+})
+
+test('a level that a privilege adds asks for nothing: the window shows what the earned one asks', async () => {
+  const { data } = state()
+  Object.assign(data as object, { informationLevel: 11, condition: { completedTasks: {}, level: 1 } })
+  const view = await client.open(ManorTeahouseLvMan.getIns(), 104)
+  const [first] = levelConditions(Game.tpl, 1)
+  expect([view.lv.string, view.conditions[0]!.num.string]).toEqual(['情报等级Lv.11', `0/${first!.count}`])
 })
