@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/activity/rows'
 import { defineTable } from './table'
 
 /** The tasks of one edition of an activity, in their order. Answers the edition's id, which no other activity may have. */

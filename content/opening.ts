@@ -1,4 +1,4 @@
-import type { FuncOpenRow } from '#game/base/data/rows/shell'
+import type { FuncOpenRow } from '#game/base/data/rows/functions'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Icon } from './looks'
 import { defineTable, text } from './table'

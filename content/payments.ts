@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/store/rows'
 import { defineTable } from './table'
 
 /** Gives something a price in real money. Every good has a row of its own: it tells the cashier what was paid for. */

@@ -1,4 +1,4 @@
-import type { ScenarioRow } from '#game/base/data/rows/story'
+import type { ScenarioRow } from '#game/base/data/zhuXian/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes, monsters } from './cast'
 import { pictureNames } from './looks'

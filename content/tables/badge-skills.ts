@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/bag/badge/rows'
 import { gain, prop } from '../goods'
 import type { Icon } from '../looks'
 import { tellAttrs } from '../moves/tell'

@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/warorder/rows'
 import { essence, fragment, gain, heroItem, money, prop, propIds } from '../goods'
 import { level, opens } from '../opening'
 import { payment } from '../payments'

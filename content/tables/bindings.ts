@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/position/rows'
 import { attrs } from '../goods'
 import type { Icon } from '../looks'
 import { defineTable, text } from '../table'

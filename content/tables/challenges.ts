@@ -1,6 +1,5 @@
 import { ChallengeKind as Kind } from '#game/base/rules/challenge'
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/position/rows'
 import { defineTable, text } from '../table'
 
 const [EXACTLY, AT_MOST, AT_LEAST] = [0, 1, 2]

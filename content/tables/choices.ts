@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/bag/rows'
 import { propIds } from '../goods'
 import { defineTable, text } from '../table'
 import { from } from './sources'

@@ -1,6 +1,6 @@
+import type { EquipBoxRow } from '#game/base/data/bag/rows'
 import type { PropRow } from '#game/base/data/rows/items'
 import { TplType } from '#game/base/tpl/TplType'
-import type { EquipBoxRow } from '#game/play/bag/rows'
 import type { ShopGoodsRow } from '#game/play/shop/rows'
 import { gain, standIn } from '../goods'
 import type { Icon } from '../looks'

@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/position/rows'
 import { defineTable, text } from '../table'
 
 /**

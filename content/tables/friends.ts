@@ -1,4 +1,3 @@
-import type {} from '#game/base/data/rows/social'
 import { TplType } from '#game/base/tpl/TplType'
 import { level, opens } from '../opening'
 import { defineTable, text } from '../table'

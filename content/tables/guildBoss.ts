@@ -1,4 +1,3 @@
-import type {} from '#game/base/data/rows/guild'
 import { TplType } from '#game/base/tpl/TplType'
 import { lineUp, memberOf } from '../enemies'
 import { gain, prop } from '../goods'

@@ -1,4 +1,4 @@
-import type { GuildShopGoodsRow } from '#game/base/data/rows/guild'
+import type { GuildShopGoodsRow } from '#game/base/data/guild/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { essence, gain, prop } from '../goods'
 import { nameOf } from '../links'

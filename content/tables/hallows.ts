@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/master/hallow/rows'
 import { attrs, prop, round } from '../goods'
 import { hallowMoves } from '../moves/leader'
 import { level, opens } from '../opening'

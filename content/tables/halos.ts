@@ -1,6 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/bag/rows'
-import type {} from '#game/play/master/halo/rows'
 import { attrs, gain, round } from '../goods'
 import { type Icon, pictureNames } from '../looks'
 import { haloMoves } from '../moves/leader'

@@ -1,7 +1,7 @@
+import type { RankListRow } from '#game/base/data/rank/rows'
 import type { MilestoneTable } from '#game/base/rules/milestones'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
-import type { RankListRow } from '#game/play/rank/rows'
 import { gain, prop } from '../goods'
 import { level, opens } from '../opening'
 import { defineTable, text } from '../table'

@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/master/lu/rows'
 import { gain, prop } from '../goods'
 import { opens, stage } from '../opening'
 import { defineTable } from '../table'

@@ -1,4 +1,4 @@
-import type { SkillShow } from '#game/base/data/rows/battle'
+import type { SkillShow } from '#game/base/data/rows/skills'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes, monsters } from '../cast'
 import {

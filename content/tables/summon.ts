@@ -1,4 +1,4 @@
-import type { HeroCallRow } from '#game/base/data/rows/summon'
+import type { HeroCallRow } from '#game/base/data/heroCall/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes } from '../cast'
 import { fragmentId, gain, money, prop, propIds } from '../goods'

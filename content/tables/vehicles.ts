@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/master/vehicle/rows'
 import { attrs, gain, prop, round } from '../goods'
 import type { Icon } from '../looks'
 import { vehicleMoves } from '../moves/leader'

@@ -1,7 +1,7 @@
+import type { MissionChallengeRow } from '#game/base/data/position/rows'
 import { fulfils, ChallengeKind as Kind } from '#game/base/rules/challenge'
 import { TplType } from '#game/base/tpl/TplType'
 import { type ActionRecord, type BattleRecord, ResultType } from '#game/play/battle/record'
-import type { MissionChallengeRow } from '#game/play/position/rows'
 import '../../content/tables/challenges'
 import { rowOf } from '../rows'
 

@@ -1,4 +1,4 @@
-import type { HeroCoverGirlRow } from '#game/base/data/rows/shell'
+import type { HeroCoverGirlRow } from '#game/base/data/coverGirl/rows'
 import { MsgSrvCommon, MsgSrvCoverGirl } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import '../../content/tables/heroes'

@@ -1,7 +1,7 @@
+import type { DailyResourceRow } from '#game/base/data/dailyResource/rows'
 import { MsgSrvDailyResource } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type {} from '#game/play/dailyResource/messages'
-import type { DailyResourceRow } from '#game/play/dailyResource/rows'
 import '../../content/tables/store/dailyResource'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player } from '../feature'

@@ -1,4 +1,4 @@
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { MsgSrvActivity } from '#game/base/msg/MsgDef'
 import { refusals } from '../../content/tables/texts'
 import type { Feature, Player, Role } from '../feature'

@@ -1,5 +1,5 @@
 import { GuildRoom, type GuildShopRecord } from '#game/base/data/guild/records'
-import type { GuildShopGoodsRow } from '#game/base/data/rows/guild'
+import type { GuildShopGoodsRow } from '#game/base/data/guild/rows'
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import '../../content/tables/guildShop'

@@ -1,7 +1,7 @@
+import type { MilestoneRow } from '#game/base/data/rank/rows'
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
 import { milestonesOf, milestoneTables } from '#game/base/rules/milestones'
 import type { Achiever } from '#game/play/rank/messages'
-import type { MilestoneRow } from '#game/play/rank/rows'
 import '../../content/tables/ranks'
 import { refusals } from '../../content/tables/texts'
 import { noLater } from '../clock'

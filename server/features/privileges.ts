@@ -1,7 +1,7 @@
+import type { PrivilegeRow } from '#game/base/data/store/rows'
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Privilege } from '#game/play/store/messages'
-import type { PrivilegeRow } from '#game/play/store/rows'
 import { privilegeDays, privilegeMail, REMIND_DAYS } from '../../content/tables/store/privileges'
 import { refusals } from '../../content/tables/texts'
 import { DAY, dayOf, startOfDay } from '../calendar'

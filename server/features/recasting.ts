@@ -1,5 +1,5 @@
 import type { BadgeAttrs } from '#game/base/data/bag/records'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { LAST_BASIC, luckyGroups, Recast, skillPrice, skillRecast } from '#game/base/rules/badge'
 import { TplType } from '#game/base/tpl/TplType'

@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { MsgSrvBag, MsgSrvHero } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/bag/messages'

@@ -1,4 +1,4 @@
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { TplType } from '#game/base/tpl/TplType'
 import type { ActivityBase } from '#game/play/activity/messages'
 import { refusals } from '../../content/tables/texts'

@@ -1,6 +1,6 @@
+import type { SupplyItemRow } from '#game/base/data/store/rows'
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
-import type { SupplyItemRow } from '#game/play/store/rows'
 import { supplyGroups } from '../../content/tables/store/supplies'
 import { refusals } from '../../content/tables/texts'
 import { dayOf, startOfDay } from '../calendar'

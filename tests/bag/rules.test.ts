@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import type { VehicleRecord } from '#game/base/data/bag/records'
+import type { EquipBoxRow } from '#game/base/data/bag/rows'
 import { campsOf, jobsOf } from '#game/base/rules/boxes'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { chancesOf, chanceText } from '#game/play/bag/prop/chances'
 import { attrsAt, attrsToCome, skillsOf } from '#game/play/bag/prop/haloLevels'
 import { VehicleOperate, vehicleBatch } from '#game/play/bag/propsell/vehicles'
-import type { EquipBoxRow } from '#game/play/bag/rows'
 import { startState } from '../data/state'
 
 test.each([

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { TplType } from '#game/base/tpl/TplType'
 import { movePoint } from '#game/play/battle/action/movePoint'
 import type { BattleView } from '#game/play/battle/BattleView'

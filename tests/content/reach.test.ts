@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest'
-import type { FuncOpenRow } from '#game/base/data/rows/shell'
+import type { FuncOpenRow } from '#game/base/data/rows/functions'
 import { TplType } from '#game/base/tpl/TplType'
 import { PropType } from '#game/base/util/def/Type'
 import type { FlashGiftRow } from '#game/play/flashGift/messages'

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import type { Team } from '#game/base/data/position/PositionData'
+import type { MissionChallengeRow } from '#game/base/data/position/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { ChallengeTool } from '#game/play/position/ChallengeTool'
 import type { Wishes } from '#game/play/position/oneKey'
 import { PositionTool } from '#game/play/position/PositionTool'
-import type { MissionChallengeRow } from '#game/play/position/rows'
 import { startState } from '../data/state'
 
 const [WARRIOR, MAGE, RANGER, TANK] = [1, 2, 3, 4]

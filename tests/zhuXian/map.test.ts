@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { input, type Point } from '#engine'
-import type { ZhuXianRow } from '#game/base/data/rows/story'
+import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
 import { areas } from '#game/base/rules/worldMap'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'

@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/activity/rows'
 import type { Goal } from '../../deeds'
 import { gain, prop } from '../../goods'
 import { ladder } from '../../ladders'

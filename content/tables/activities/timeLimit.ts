@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/activity/circle/rows'
 import type { Deed } from '../../deeds'
 import { gain, prop } from '../../goods'
 import type { Icon } from '../../looks'

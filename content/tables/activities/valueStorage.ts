@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/activity/circle/rows'
 import { gain, prop } from '../../goods'
 import { level, opens } from '../../opening'
 import { defineTable, text } from '../../table'

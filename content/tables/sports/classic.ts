@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/sports/classic/rows'
 import { gain, prop } from '../../goods'
 import type { Icon } from '../../looks'
 import { level, opens } from '../../opening'

@@ -1,5 +1,5 @@
+import type { DailyResourceRow } from '#game/base/data/dailyResource/rows'
 import { TplType } from '#game/base/tpl/TplType'
-import type { DailyResourceRow } from '#game/play/dailyResource/rows'
 import { essence, gain, prop, propIds } from '../../goods'
 import { payment } from '../../payments'
 import { defineTable, text } from '../../table'

@@ -1,5 +1,5 @@
+import type { PrivilegeRow } from '#game/base/data/store/rows'
 import { TplType } from '#game/base/tpl/TplType'
-import type { PrivilegeRow } from '#game/play/store/rows'
 import { gain, prop } from '../../goods'
 import type { Icon } from '../../looks'
 import { WINDOW_SEAT } from '../../missions'

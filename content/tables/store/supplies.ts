@@ -1,5 +1,5 @@
+import type { SupplyItemRow } from '#game/base/data/store/rows'
 import { TplType } from '#game/base/tpl/TplType'
-import type { SupplyItemRow } from '#game/play/store/rows'
 import { gain, prop } from '../../goods'
 import { payment } from '../../payments'
 import { defineTable, text } from '../../table'

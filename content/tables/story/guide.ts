@@ -1,5 +1,5 @@
-import type { GuideRow } from '#game/base/data/rows/shell'
 import { TplType } from '#game/base/tpl/TplType'
+import type { GuideRow } from '#game/play/guide/rows'
 import { guides } from '../../guides'
 import { defineTable, text } from '../../table'
 import { mainTasks } from './tasks'

@@ -1,4 +1,3 @@
-import type {} from '#game/base/data/wild/elementTempleRows'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes } from '../../cast'
 import { crowd, lineUp } from '../../enemies'

@@ -1,4 +1,3 @@
-import type {} from '#game/base/data/wild/larderRows'
 import { floorTable } from '#game/base/rules/larder'
 import { TplType } from '#game/base/tpl/TplType'
 import { crowd, lineUp } from '../../enemies'

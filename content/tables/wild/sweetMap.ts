@@ -1,4 +1,3 @@
-import type {} from '#game/base/data/wild/sweetMapRows'
 import { CHECKPOINTS, firstBefore } from '#game/base/rules/sweetMap'
 import { TplType } from '#game/base/tpl/TplType'
 import { crowd, lineUp, memberOf, powerAgainst } from '../../enemies'

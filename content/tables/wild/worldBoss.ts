@@ -1,4 +1,3 @@
-import type {} from '#game/base/data/wild/worldBossRows'
 import { TplType } from '#game/base/tpl/TplType'
 import { crowd, lineUp } from '../../enemies'
 import { attrs, gain, prop } from '../../goods'

@@ -1,5 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import '#game/base/data/resonateTree/rows'
 import { gain, prop, round } from '../../goods'
 import { level, opens } from '../../opening'
 import { TOP_LEVEL } from '../../stars'

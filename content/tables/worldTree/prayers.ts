@@ -1,6 +1,4 @@
 import { TplType } from '#game/base/tpl/TplType'
-import '#game/base/data/resonateTree/rows'
-import type {} from '#game/play/shop/rows'
 import { gain, prop, standIn } from '../../goods'
 import { nameOf } from '../../links'
 import { defineTable, text } from '../../table'

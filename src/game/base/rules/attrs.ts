@@ -1,4 +1,4 @@
-import type { AttrRow } from '#game/base/data/rows/player'
+import type { AttrRow } from '#game/base/data/rows/attributes'
 import { TplType } from '#game/base/tpl/TplType'
 import { once, type Tables } from './tables'
 

@@ -1,8 +1,8 @@
 import type { BadgeAttrs } from '#game/base/data/bag/records'
-import type { BadgeRow, ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
+import type { BadgeRow } from '#game/base/data/rows/items'
 import { isSet } from '#game/base/tpl/cells'
 import { TplType } from '#game/base/tpl/TplType'
-import type {} from '#game/play/bag/badge/rows'
 import { climb } from './strengthen'
 import { rowsBy, type Tables } from './tables'
 

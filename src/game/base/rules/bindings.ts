@@ -1,4 +1,4 @@
-import type { PositionBindingRow } from '#game/base/data/rows/player'
+import type { PositionBindingRow } from '#game/base/data/position/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { type AttrDic, addText } from './attrs'
 import type { Support } from './hero'

@@ -1,6 +1,7 @@
-import type { EquipRow, TextCell } from '#game/base/data/rows/items'
+import type { EquipBoxRow } from '#game/base/data/bag/rows'
+import type { TextCell } from '#game/base/data/rows/cells'
+import type { EquipRow } from '#game/base/data/rows/items'
 import { TplType } from '#game/base/tpl/TplType'
-import type { EquipBoxRow } from '#game/play/bag/rows'
 import type { Tables } from './tables'
 
 /** What a box of gear gives: a piece of choice, all pieces of a job, or one of them by chance. */

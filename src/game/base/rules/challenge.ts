@@ -1,4 +1,4 @@
-import type { MissionChallengeRow } from '#game/play/position/rows'
+import type { MissionChallengeRow } from '#game/base/data/position/rows'
 
 /** What a stage may ask for beside a victory. */
 export const ChallengeKind = { Layout: 102, Job: 103, Camp: 104, Fallen: 200, Health: 201 } as const

@@ -1,4 +1,4 @@
-import type { FamilyCrestRow } from '#game/base/data/rows/heroes'
+import type { FamilyCrestRow } from '#game/base/data/familyCrest/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { type Attr, readAttrs } from './attrs'
 import { rowsBy, type Tables } from './tables'

@@ -1,5 +1,5 @@
+import type { DecorationRow } from '#game/base/data/decorate/rows'
 import { ActiveType } from '#game/base/util/def/Type'
-import type { DecorationRow } from '../data/rows/shell'
 import { type AttrDic, type AttrText, addText } from './attrs'
 
 /** What a player has that unlocks decorations. */

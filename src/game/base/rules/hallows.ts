@@ -1,6 +1,6 @@
+import type { HallowSkillRow, HallowUpgradeRow } from '#game/base/data/master/hallowRows'
 import type { HallowRecord } from '#game/base/data/master/records'
 import { TplType } from '#game/base/tpl/TplType'
-import type { HallowSkillRow, HallowUpgradeRow } from '#game/play/master/hallow/rows'
 import { type AttrDic, addText } from './attrs'
 import { rowsBy, type Tables } from './tables'
 

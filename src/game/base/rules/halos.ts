@@ -1,6 +1,6 @@
+import type { MasterHaloRow } from '#game/base/data/master/haloRows'
 import type { HaloRecord } from '#game/base/data/master/records'
 import { TplType } from '#game/base/tpl/TplType'
-import type { MasterHaloRow } from '#game/play/master/halo/rows'
 import { type AttrDic, addAll, addText, applyRaises } from './attrs'
 import { rowsBy, type Tables } from './tables'
 

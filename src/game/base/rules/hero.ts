@@ -1,5 +1,6 @@
 import type { BadgeAttrs, HeroRecord } from '#game/base/data/bag/records'
-import type { HeroGradeRow, HeroRow, SkillRow } from '#game/base/data/rows/heroes'
+import type { HeroGradeRow, HeroRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { TplType } from '#game/base/tpl/TplType'
 import { type AttrDic, addAll, addText, applyRaises, powerOf, splitRaises } from './attrs'
 import { type EquipState, equipsAttr, type SpiceState, spiceSuit, spicesAttr } from './gear'

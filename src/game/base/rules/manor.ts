@@ -1,7 +1,7 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
 import type { BuildingRecord, ManorRecord } from '#game/base/data/manor/records'
 import type { ManorBasisRow, ManorHousekeeperAdditionRow, ManorOtherAdditionRow } from '#game/base/data/manor/rows'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { TplType } from '#game/base/tpl/TplType'
 import { ManorBuildingId as Id } from '#game/base/util/def/ManorBuildingId'
 import { WealthType } from '#game/base/util/def/Type'

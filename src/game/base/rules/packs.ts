@@ -1,4 +1,4 @@
-import type { SerialStageRow } from '#game/play/bag/rows'
+import type { SerialStageRow } from '#game/base/data/bag/rows'
 
 /** The prop that opens again and again, a stage at a time, as the leader rises. */
 export const SERIAL_PACK = 103411

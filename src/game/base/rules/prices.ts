@@ -1,4 +1,4 @@
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 
 /** The entries of a price, which may say "0" for none. */
 export const entriesOf = (cell: ItemsCell | undefined): string[] =>

@@ -1,5 +1,4 @@
 import type { HeroRow } from '#game/base/data/rows/heroes'
-import '#game/base/data/timeHouse/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import { GRADE_UP_PROP } from './growth'

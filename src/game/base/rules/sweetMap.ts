@@ -1,6 +1,5 @@
-import type {} from '#game/base/data/wild/sweetMapRows'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { TplType } from '#game/base/tpl/TplType'
-import type { ItemsCell } from '../data/rows/items'
 import { rowsBy, type Tables } from './tables'
 
 /** A checkpoint that the player passed. */

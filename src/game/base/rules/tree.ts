@@ -1,4 +1,3 @@
-import '#game/base/data/resonateTree/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { type Attr, type AttrDic, add, readAttrs } from './attrs'
 import { gradeRow } from './hero'

@@ -1,6 +1,6 @@
+import type { VehicleUpgradeRow } from '#game/base/data/master/vehicleRows'
 import type { VehicleRow } from '#game/base/data/rows/items'
 import { TplType } from '#game/base/tpl/TplType'
-import type { VehicleUpgradeRow } from '#game/play/master/vehicle/rows'
 import { rowsBy, type Tables } from './tables'
 
 const levelAt = rowsBy(TplType.VehicleUpgrade, 'protoId', 'lv')

@@ -6,7 +6,8 @@ export type TplCell = string | number | null
 export type TplRecord = Record<string, TplCell>
 
 /**
- * The row type that belongs to a table name. Each feature adds its own beside itself:
+ * The row type that belongs to a table name. Each feature adds its own in a `rows.ts`, in `base/data/<feature>/`,
+ * or in `play/<feature>/` if nothing in `base/` reads the table; `base/data/rows/` has what many share:
  *
  *     declare module '#game/base/tpl/rows' {
  *       interface TplRows {

@@ -1,5 +1,5 @@
 import { type Node, type TouchEvent, TouchType } from '#engine'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import type { BoxPrize } from '#game/base/ui/comp/BoxPrize'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'

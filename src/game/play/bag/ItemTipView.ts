@@ -1,6 +1,6 @@
 import type { Label, Node, RichText } from '#engine'
 import type { ItemData } from '#game/base/data/bag/ItemData'
-import type { TextCell } from '#game/base/data/rows/items'
+import type { TextCell } from '#game/base/data/rows/cells'
 import { isSet } from '#game/base/tpl/cells'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'

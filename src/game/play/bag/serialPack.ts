@@ -1,8 +1,8 @@
+import type { SerialStageRow } from '#game/base/data/bag/rows'
 import { SERIAL_PACK, StageState, stageState } from '#game/base/rules/packs'
 import { rowsBy } from '#game/base/rules/tables'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
-import type { SerialStageRow } from './rows'
 
 const stages = rowsBy(TplType.PropLianKaiLiBao, 'giftId')
 

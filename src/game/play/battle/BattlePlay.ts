@@ -1,5 +1,5 @@
 import { HeroData } from '#game/base/data/bag/HeroData'
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { Game } from '#game/Game'

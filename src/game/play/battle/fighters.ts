@@ -1,4 +1,4 @@
-import type { BuffRow, SkinRow } from '#game/base/data/rows/battle'
+import type { SkinRow } from '#game/base/data/master/rows'
 import type { HeroRow } from '#game/base/data/rows/heroes'
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'
@@ -16,6 +16,7 @@ import {
   ResurrectResult,
   ShieldChangeResult,
 } from './results'
+import type { BuffRow } from './rows'
 
 export abstract class PidData {
   constructor(

@@ -1,7 +1,7 @@
-import type { BuffRow } from '#game/base/data/rows/battle'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { type BuffRecord, type ResultRecord, ResultType } from './record'
+import type { BuffRow } from './rows'
 
 type RecordOf<T extends number> = Extract<ResultRecord, { type: T }>
 

@@ -1,5 +1,4 @@
 import { Component, type Label, type Node, type TouchEvent, TouchType } from '#engine'
-import type { BillboardRow } from '#game/base/data/rows/shell'
 import { MsgCliCommon, MsgCliPlayer } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { Cell } from '#game/base/ui/comp/Cell'
@@ -11,6 +10,7 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { TimeTool } from '#game/base/util/tool/TimeTool'
 import { Game } from '#game/Game'
 import { GameAction } from '../common/GameAction'
+import type { BillboardRow } from './rows'
 
 const always = 1
 const betweenDates = 2

@@ -1,5 +1,5 @@
+import type { HeroCoverGirlRow } from '#game/base/data/coverGirl/rows'
 import type { HeroRow } from '#game/base/data/rows/heroes'
-import type { HeroCoverGirlRow } from '#game/base/data/rows/shell'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 

@@ -1,4 +1,5 @@
 import type { Label, Node } from '#engine'
+import type { DailyResourceRow } from '#game/base/data/dailyResource/rows'
 import { MsgSrvDailyResource } from '#game/base/msg/MsgDef'
 import { isSet } from '#game/base/tpl/cells'
 import { popIn } from '#game/base/ui/comp/entrance'
@@ -8,7 +9,6 @@ import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import type { PayOffer, STOPayBtn } from '#game/play/store/STOPayBtn'
-import type { DailyResourceRow } from './rows'
 
 export interface PackEntry {
   tpl: DailyResourceRow

@@ -1,4 +1,5 @@
 import { type Label, type Node, TouchType } from '#engine'
+import type { DailyResourceShopRow } from '#game/base/data/dailyResource/rows'
 import { MsgSrvDailyResource } from '#game/base/msg/MsgDef'
 import { isSet } from '#game/base/tpl/cells'
 import { popIn } from '#game/base/ui/comp/entrance'
@@ -9,7 +10,6 @@ import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import type { DailyResourceShopRow } from './rows'
 
 export interface ExchangeEntry {
   tpl: DailyResourceShopRow

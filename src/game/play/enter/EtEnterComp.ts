@@ -1,11 +1,11 @@
 import { Component, type Node, type Point, stopTweens, TouchType, tween } from '#engine'
-import type { EnterBaseRow } from '#game/base/data/rows/shell'
 import { MsgCliFunc } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { type EnterData, ETEnterManager } from './ETEnterManager'
 import { EtEnterListCell } from './EtEnterListCell'
+import type { EnterBaseRow } from './rows'
 
 const TURN_SECONDS = 0.2
 /** Until the icons of the next page come out again. */

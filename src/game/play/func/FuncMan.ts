@@ -1,4 +1,4 @@
-import type { FuncOpenRow } from '#game/base/data/rows/shell'
+import type { FuncOpenRow } from '#game/base/data/rows/functions'
 import { MsgCliFunc, MsgCliPlayer, MsgCliZhuXian } from '#game/base/msg/MsgDef'
 import { MsgProxy } from '#game/base/msg/MsgProxy'
 import type { MsgHandlers } from '#game/base/msg/message'

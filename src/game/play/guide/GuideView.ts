@@ -1,5 +1,4 @@
 import { type ComponentClass, type Label, type Node, type Point, type Rect, stopTweens, tween, Widget } from '#engine'
-import type { GuideRow } from '#game/base/data/rows/shell'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { LablePop } from '#game/base/ui/comp/LablePop'
@@ -17,6 +16,7 @@ import { GuideMasterLevelUpComp } from './guideOneTpl/GuideMasterLevelUpComp'
 import { GuideMasterLuComp } from './guideOneTpl/GuideMasterLuComp'
 import type { GuideOneTplComp } from './guideOneTpl/GuideOneTplComp'
 import { bubblePlaces, centerOf, overlap, tapRect } from './places'
+import type { GuideRow } from './rows'
 
 const FIRST_STEP_MS = 300
 const SKIP_BUTTON_MS = 300

@@ -1,5 +1,5 @@
 import { type Label, TouchType } from '#engine'
-import type { FuncOpenRow } from '#game/base/data/rows/shell'
+import type { FuncOpenRow } from '#game/base/data/rows/functions'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { LangTool } from '#game/base/util/tool/LangTool'

@@ -1,4 +1,4 @@
-import type { MasterUpGradeRow } from '#game/base/data/rows/player'
+import type { MasterUpGradeRow } from '#game/base/data/master/rows'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIEventType, UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan, type UIMan } from '#game/base/ui/UIMan'

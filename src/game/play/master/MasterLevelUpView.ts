@@ -1,6 +1,6 @@
 import { type Label, type Node, stopTweens, tween } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { FuncOpenRow } from '#game/base/data/rows/shell'
+import type { FuncOpenRow } from '#game/base/data/rows/functions'
 import { TplType } from '#game/base/tpl/TplType'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'

@@ -1,4 +1,4 @@
-import type { SkinRow } from '#game/base/data/rows/battle'
+import type { SkinRow } from '#game/base/data/master/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 

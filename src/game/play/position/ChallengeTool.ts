@@ -1,7 +1,7 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { Team } from '#game/base/data/position/PositionData'
+import type { MissionChallengeRow } from '#game/base/data/position/rows'
 import { fulfils, ChallengeKind as Kind } from '#game/base/rules/challenge'
-import type { MissionChallengeRow } from './rows'
 import { heroesOf } from './teams'
 
 const [EXACTLY, AT_MOST] = [0, 1]

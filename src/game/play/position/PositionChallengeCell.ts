@@ -1,10 +1,10 @@
 import type { RichText } from '#engine'
+import type { MissionChallengeRow } from '#game/base/data/position/rows'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { Jumper } from '#game/base/util/tool/Jumper'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { ChallengeTool } from './ChallengeTool'
-import type { MissionChallengeRow } from './rows'
 
 /** `Achieved`: in an earlier fight, for good. `Met`: by this line-up. */
 export const ChallengeState = { Open: 0, Achieved: 1, Met: 2 } as const

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { TextCell } from '#game/base/data/rows/items'
+import type { TextCell } from '#game/base/data/rows/cells'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { LangTool } from '#game/base/util/tool/LangTool'

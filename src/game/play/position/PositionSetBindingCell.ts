@@ -1,5 +1,5 @@
 import { Component } from '#engine'
-import type { PositionBindingRow } from '#game/base/data/rows/player'
+import type { PositionBindingRow } from '#game/base/data/position/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'

@@ -1,4 +1,4 @@
-import type { ZhuXianRow } from '#game/base/data/rows/story'
+import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
 import type { Handler } from '#game/base/util/Handler'
 
 export enum PositionSaveTypeEnum {

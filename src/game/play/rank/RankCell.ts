@@ -1,5 +1,6 @@
 import { type Label, type Node, TouchType } from '#engine'
 import type { GuildRankEntry } from '#game/base/data/guild/records'
+import type { RankHallRow } from '#game/base/data/rank/rows'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { MusicTool, soundType } from '#game/base/util/MusicTool'
@@ -16,7 +17,6 @@ import { RankPointMan } from './RankPointMan'
 import { RankTowerMan } from './RankTowerMan'
 import { RankWildLarderMan } from './RankWildLarderMan'
 import { RankZhuXianMan } from './RankZhuXianMan'
-import type { RankHallRow } from './rows'
 
 export interface RankHallEntry {
   tpl: RankHallRow

@@ -1,4 +1,5 @@
 import type { Label, Node } from '#engine'
+import type { RankListRow } from '#game/base/data/rank/rows'
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -10,7 +11,6 @@ import type { RankEntry, RankList } from './messages'
 import type { RankRow } from './RankListCell'
 import { RankPrizeMan } from './RankPrizeMan'
 import type { Podium, RankTop } from './RankTop'
-import type { RankListRow } from './rows'
 
 const LIMIT = 100
 const ON_PODIUM = 3

@@ -1,3 +1,4 @@
+import type { RankHallRow } from '#game/base/data/rank/rows'
 import { MsgCliFunc, MsgSrvRank } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -8,7 +9,6 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import type { RankView } from './RankView'
-import type { RankHallRow } from './rows'
 
 const typeDots = [DotType.RankType1, DotType.RankType2, DotType.RankType3]
 const setDot = (dot: number, on: boolean) => DotTool.setDot(dot, String(dot), on)

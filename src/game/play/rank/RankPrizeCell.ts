@@ -1,4 +1,5 @@
 import { type Label, type Node, TouchType } from '#engine'
+import type { MilestoneRow } from '#game/base/data/rank/rows'
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
 import { milestonesOf } from '#game/base/rules/milestones'
 import { ListCell } from '#game/base/ui/comp/ListCell'
@@ -9,7 +10,6 @@ import { TimeTool } from '#game/base/util/tool/TimeTool'
 import { Game } from '#game/Game'
 import type { PlayerHeadCell } from '#game/play/player/PlayerHeadCell'
 import type { Achiever } from './messages'
-import type { MilestoneRow } from './rows'
 
 export interface Milestone {
   rankId: number

@@ -1,9 +1,9 @@
+import type { RankListRow } from '#game/base/data/rank/rows'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { RankListView } from './RankListView'
-import type { RankListRow } from './rows'
 
 /** A rank window with a tab for each of its lists. */
 export abstract class RankTabsView extends RankListView {

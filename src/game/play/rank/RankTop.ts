@@ -1,4 +1,5 @@
 import { Component, type Label, type Node, type TouchEvent, TouchType } from '#engine'
+import type { RankListRow } from '#game/base/data/rank/rows'
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
@@ -11,7 +12,6 @@ import { Game } from '#game/Game'
 import { figureOf } from '#game/play/player/figure'
 import { SpacePlayerMan } from '#game/play/space/SpacePlayerMan'
 import type { RankEntry } from './messages'
-import type { RankListRow } from './rows'
 
 export interface Podium {
   /** The first three; who is missing leaves a place free. */

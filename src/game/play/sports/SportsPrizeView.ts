@@ -1,5 +1,6 @@
 import type { Label, Node } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
+import type { PlaceRow } from '#game/base/data/rows/places'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { List } from '#game/base/ui/comp/List'
@@ -7,7 +8,6 @@ import { ListCell } from '#game/base/ui/comp/ListCell'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import type { PlaceRow } from './point/rows'
 
 export interface Prize {
   name: string

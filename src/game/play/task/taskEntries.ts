@@ -1,4 +1,4 @@
-import type { TaskRow } from '#game/base/data/rows/shell'
+import type { TaskRow } from '#game/base/data/rows/tasks'
 import type { TaskEntry, TaskItem } from '#game/base/data/task/TaskData'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'

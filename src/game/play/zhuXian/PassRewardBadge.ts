@@ -1,5 +1,5 @@
 import type { Node, RichText } from '#engine'
-import type { ZhuXianRow } from '#game/base/data/rows/story'
+import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
 import { MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { ZhuXianRow } from '#game/base/data/rows/story'
+import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
 import type { List } from '#game/base/ui/comp/List'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'

@@ -1,5 +1,5 @@
 import { type Label, type Node, TouchType } from '#engine'
-import type { ZhuXianRow } from '#game/base/data/rows/story'
+import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
 import { MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { FullList } from '#game/base/ui/comp/FullList'

@@ -1,6 +1,6 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { ItemsCell } from '#game/base/data/rows/items'
-import type { ZhuXianRow } from '#game/base/data/rows/story'
+import type { ItemsCell } from '#game/base/data/rows/cells'
+import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'

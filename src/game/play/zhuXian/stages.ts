@@ -1,4 +1,4 @@
-import type { ZhuXianRow } from '#game/base/data/rows/story'
+import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 

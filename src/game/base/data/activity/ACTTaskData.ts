@@ -1,10 +1,10 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { TextCell } from '#game/base/data/rows/items'
-import type { TaskRow } from '#game/base/data/rows/shell'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import type { ActivityRecord } from '#game/play/activity/messages'
+import type { TextCell } from '../rows/cells'
+import type { TaskRow } from '../rows/tasks'
 import { checkDeleteActivity, getActivity, getActivityConfigId } from './records'
 
 /** A task of an activity, and how far the player is. */

@@ -3,7 +3,7 @@ import { MsgCliValueStorage } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import type { ValueStorageRecord } from '#game/play/activity/circle/messages'
-import type { ValueStorageRow } from '#game/play/activity/circle/rows'
+import type { ValueStorageRow } from './circleRows'
 import { getActivity } from './records'
 
 /** Of a stage; in the order in which they are listed. */

@@ -3,7 +3,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { TimeTool } from '#game/base/util/tool/TimeTool'
 import { Game } from '#game/Game'
 import type { MonthSignRecord } from '#game/play/activity/circle/messages'
-import type { MonthSignDayRow } from '#game/play/activity/circle/rows'
+import type { MonthSignDayRow } from './circleRows'
 import { SingleActivity } from './records'
 
 export const SignState = {

@@ -1,6 +1,6 @@
-import type { TextCell } from '#game/base/data/rows/items'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
+import type { TextCell } from '../rows/cells'
 
 /** Of the free reward for a star. */
 export const FreeState = { Locked: 0, Ready: 1, Claimed: 2 } as const

@@ -1,7 +1,7 @@
 import { MsgCliCoverGirl, type MsgSrvCoverGirl } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
-import type { HeroCoverGirlRow } from '../rows/shell'
+import type { HeroCoverGirlRow } from './rows'
 
 declare module '#game/base/msg/message' {
   interface MsgBodies {

@@ -1,5 +1,5 @@
-import type { TextCell } from '#game/base/data/rows/items'
 import type { TplType } from '#game/base/tpl/TplType'
+import type { TextCell } from '../rows/cells'
 
 /** A decoration that the player owns; it runs out at a time, or never if that is negative. */
 export interface OwnedDecoration {

@@ -1,4 +1,3 @@
-import type { TalentRow } from '#game/base/data/rows/heroes'
 import { MsgCliGuild } from '#game/base/msg/MsgDef'
 import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'
@@ -9,6 +8,7 @@ import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import { GuildTool } from '#game/play/guild/GuildTool'
 import type { MyGuildRecord } from './records'
+import type { TalentRow } from './rows'
 
 const levelsOf = rowsBy(TplType.Talent, 'protoId')
 

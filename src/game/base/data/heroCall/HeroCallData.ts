@@ -1,5 +1,4 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { CallPrice } from '#game/base/data/rows/summon'
 import { MsgCliHeroCall, MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import type { MsgBody } from '#game/base/msg/message'
 import { type HeroChance, heroChances, starShares } from '#game/base/rules/summon'
@@ -9,6 +8,7 @@ import { Game } from '#game/Game'
 import type { CallStatuses } from '#game/play/heroCall/messages'
 import type { MallGoods } from '#game/play/shop/messages'
 import { HeroCallHeroUpData } from './HeroCallHeroUpData'
+import type { CallPrice } from './rows'
 
 const SLOTS = 3
 /** The shop behind the wish of the camp pools. */

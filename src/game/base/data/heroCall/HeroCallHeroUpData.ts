@@ -1,9 +1,9 @@
-import type { HeroRow } from '#game/base/data/rows/heroes'
-import type { HeroUpCallRow } from '#game/base/data/rows/summon'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
 import type { UpCallRecord } from '#game/play/heroCall/messages'
+import type { HeroRow } from '../rows/heroes'
+import type { HeroUpCallRow } from './rows'
 
 /** Calls of a round, which the progress boxes stand along. */
 export const ROUND = 100

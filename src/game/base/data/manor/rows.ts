@@ -1,5 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
-import type { ItemsCell, TextCell } from '../rows/items'
+import type { ItemsCell, TextCell } from '../rows/cells'
 
 /** What each manor level adds to the output of the buildings, in 1/10000. */
 export interface ManorBasisRow {

@@ -9,7 +9,7 @@ import type { AttrDic } from '#game/base/util/tool/AttrTool'
 import { Game } from '#game/Game'
 import { MasterLevelUpMan } from '#game/play/master/MasterLevelUpMan'
 import type { OwnedDecoration } from '../decorate/records'
-import type { VipRow } from '../rows/player'
+import type { VipRow } from './rows'
 
 /** A chosen head, frame, title or figure. */
 export interface Decoration {

@@ -3,7 +3,7 @@ import { emptyTeam, formationOf, isUnlocked } from '#game/base/rules/formation'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import type { HeroData } from '../bag/HeroData'
-import type { PositionSetRow } from '../rows/player'
+import type { PositionSetRow } from './rows'
 
 /** What the leader lends to a team. */
 export const MasterFucEnum = { Vehicle: 0, Hallow: 1, Halo: 2 } as const

@@ -6,7 +6,7 @@ import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import type { ItemRecord } from '../bag/records'
-import type { ItemsCell } from '../rows/items'
+import type { ItemsCell } from '../rows/cells'
 
 export interface TreeSlot {
   /** Empty while nobody sits there. */

@@ -1,5 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
-import type { AttrsCell, ItemsCell } from '../rows/items'
+import type { AttrsCell, ItemsCell } from '../rows/cells'
 
 export interface TreeReUpRow {
   /** The slot, 1 to 30. */

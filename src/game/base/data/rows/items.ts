@@ -1,11 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
-
-/** A language id, or the text itself. */
-export type TextCell = string | number
-/** Nothing, "0", or entries "kind:tid:count" joined by "#". */
-export type ItemsCell = string | number | null
-/** Nothing, or entries "type:value" joined by "#". */
-export type AttrsCell = string | null
+import type { AttrsCell, ItemsCell, TextCell } from './cells'
 
 /** What the table of every item kind has. */
 export interface ItemRow {
@@ -60,17 +54,6 @@ export interface EquipRow extends ItemRow {
   suit?: number | null
   markCost?: ItemsCell
   remarkCost?: ItemsCell
-}
-
-/** So many badges of a template become one of another. */
-export interface BadgeForgingRow {
-  id: number
-  otherid: number
-  number: number
-  /** Percent. */
-  success: number
-  cost: ItemsCell
-  targetid: number
 }
 
 export interface BadgeRow extends ItemRow {
@@ -172,21 +155,5 @@ declare module '#game/base/tpl/rows' {
     [TplType.Vehicle]: VehicleRow
     [TplType.VirtualHero]: { id: number; star: number; camp: number }
     [TplType.UpStarProp]: { id: number; star: number; camp: number }
-    [TplType.PropGiftTimes]: { id: number; times: number }
-    [TplType.EquipLevel]: { id: number; attr: AttrsCell; exp?: number | null; costRate?: number | null }
-    [TplType.EquipGrade]: { id: number; attr: AttrsCell; heroAttr?: AttrsCell; cost?: ItemsCell }
-    [TplType.EquipGradeHeroAttr]: { id: number; attr: AttrsCell }
-    [TplType.EquipSuit]: { id: number; suitType: number; num: number; attr: AttrsCell }
-    [TplType.BadgeAtt]: {
-      id: number
-      /** One pair. */
-      attr: AttrsCell
-      score?: number | null
-      protoId?: number | null
-      group?: number | null
-    }
-    [TplType.BadgeSkillScore]: { id: number; score: number; level?: number | null; rare?: number | null }
-    [TplType.BadgeForging]: BadgeForgingRow
-    [TplType.BadgeOpen]: { id: number; level: number; star: number }
   }
 }

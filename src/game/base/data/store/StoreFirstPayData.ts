@@ -3,7 +3,7 @@ import type { MsgBody } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import type { FirstPayLevel } from '#game/play/store/messages'
-import type { FirstPayRewardRow } from '#game/play/store/rows'
+import type { FirstPayRewardRow } from './rows'
 
 /** The rewards of the first payments: two tiers, each with a reward for every day of play. */
 export class StoreFirstPayData {

@@ -7,7 +7,7 @@ import { ItemType } from '#game/base/util/def/Type'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import type { HeroCheapRecord } from '#game/play/store/messages'
-import type { HeroCheapGiftRow } from '#game/play/store/rows'
+import type { HeroCheapGiftRow } from './rows'
 
 /** In the place of a payment item: the gift is free. */
 const FREE = -1

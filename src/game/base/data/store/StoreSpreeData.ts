@@ -3,7 +3,7 @@ import type { MsgBody } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import type { Supply } from '#game/play/store/messages'
-import type { SupplyItemRow } from '#game/play/store/rows'
+import type { SupplyItemRow } from './rows'
 
 const FREE = 0
 

@@ -1,7 +1,7 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import type { Flags } from '#game/play/store/messages'
-import type { VipRow } from '../rows/player'
+import type { VipRow } from '../player/rows'
 
 /** What the player took of the offers of each VIP level, and what the own level allows. */
 export class StoreVipData {

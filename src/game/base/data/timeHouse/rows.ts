@@ -1,5 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
-import type { ItemsCell } from '../rows/items'
+import type { ItemsCell } from '../rows/cells'
 
 declare module '#game/base/tpl/rows' {
   interface TplRows {

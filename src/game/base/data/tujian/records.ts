@@ -1,5 +1,5 @@
-import type { TujianRow, TujianYokeRow } from '../rows/atlas'
 import type { HeroRow } from '../rows/heroes'
+import type { TujianRow, TujianYokeRow } from './rows'
 
 export interface TujianRecord {
   protoId: number

@@ -1,5 +1,4 @@
 import { checkAddActivity, getActivity } from '#game/base/data/activity/records'
-import type { TaskRow } from '#game/base/data/rows/shell'
 import type { TaskItem } from '#game/base/data/task/TaskData'
 import { MsgCliWarOrder } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
@@ -10,7 +9,8 @@ import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { ETEnterManager } from '#game/play/enter/ETEnterManager'
 import type { PassLevel, PassMall, PassRecord } from '#game/play/warorder/messages'
-import type { PassLevelRow, PassRow, PassTaskRow } from '#game/play/warorder/rows'
+import type { TaskRow } from '../rows/tasks'
+import type { PassLevelRow, PassRow, PassTaskRow } from './rows'
 
 export interface PassTask {
   funcId: number

@@ -8,7 +8,6 @@ import { Game } from '#game/Game'
 import type { Attempts } from '#game/play/buyNumToFunction/messages'
 import type { RoomBoss, TempleRecord, TempleRoom } from '#game/play/wild/elementTemple/messages'
 import { attemptsOf } from './attempts'
-import type {} from './elementTempleRows'
 
 /** How far the player has got with a stage. */
 export enum ElementTempleType {

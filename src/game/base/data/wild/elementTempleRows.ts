@@ -1,5 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
-import type { AttrsCell, ItemsCell, TextCell } from '../rows/items'
+import type { AttrsCell, ItemsCell, TextCell } from '../rows/cells'
 
 export interface TempleRoomRow {
   /** The camp of the room. */

@@ -1,5 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
-import type { ItemsCell, TextCell } from '../rows/items'
+import type { ItemsCell, TextCell } from '../rows/cells'
 
 /** A floor of a tower. */
 export interface LarderFloorRow {

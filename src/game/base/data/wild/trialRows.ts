@@ -1,5 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
-import type { AttrsCell, ItemsCell, TextCell } from '../rows/items'
+import type { AttrsCell, ItemsCell, TextCell } from '../rows/cells'
 
 /** A bout for a single hero. */
 export interface TrialOneSessionRow {

@@ -1,5 +1,5 @@
 import type { TplType } from '#game/base/tpl/TplType'
-import type { PlaceRow } from '#game/play/sports/point/rows'
+import type { PlaceRow } from '../rows/places'
 
 export interface WorldBossRow {
   id: number

@@ -1,4 +1,4 @@
-import type { AttrRow } from '#game/base/data/rows/player'
+import type { AttrRow } from '#game/base/data/rows/attributes'
 import * as rules from '#game/base/rules/attrs'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'

@@ -1,6 +1,6 @@
 import { BuyState } from '#game/base/data/activity/heroGifts'
 import type { ItemData } from '#game/base/data/bag/ItemData'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'

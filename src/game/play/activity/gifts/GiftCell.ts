@@ -1,7 +1,7 @@
 import { type Label, type Node, TouchType } from '#engine'
 import type { ItemData } from '#game/base/data/bag/ItemData'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import type { List } from '#game/base/ui/comp/List'
 import { ListCell } from '#game/base/ui/comp/ListCell'

@@ -1,4 +1,4 @@
-import type { ItemsCell, TextCell } from '#game/base/data/rows/items'
+import type { ItemsCell, TextCell } from '#game/base/data/rows/cells'
 import type { MsgSrvActivity } from '#game/base/msg/MsgDef'
 import type { TplType } from '#game/base/tpl/TplType'
 import type { ActivityRecord } from '#game/play/activity/messages'

@@ -1,6 +1,6 @@
 import type { Label, Node } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import type { List } from '#game/base/ui/comp/List'
 import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'

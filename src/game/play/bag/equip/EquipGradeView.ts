@@ -13,7 +13,6 @@ import { Game } from '#game/Game'
 import { showIcon } from '../ItemTipView'
 import { type EquipArgs, refTo } from './args'
 import type { ConditionCell } from './ConditionCell'
-import type {} from './rows'
 
 /** The last one binds the piece to its wearer. */
 const LAST_GRADE = 3

@@ -20,7 +20,6 @@ import { FeedCell, FeedView, type Food, type Meal } from '../FeedView'
 import { showIcon } from '../ItemTipView'
 import { leftOf } from '../materials'
 import { type EquipArgs, refTo } from './args'
-import type {} from './rows'
 
 const isEternal = ({ itemData }: Food): boolean =>
   itemData instanceof EquipData && itemData.tpl.quality >= QualityType.Q6

@@ -1,6 +1,6 @@
 import type { Node } from '#engine'
 import type { ItemData } from '#game/base/data/bag/ItemData'
-import type { TextCell } from '#game/base/data/rows/items'
+import type { TextCell } from '#game/base/data/rows/cells'
 import type { List } from '#game/base/ui/comp/List'
 import type { ListAutoCenter } from '#game/base/ui/comp/ListAutoCenter'
 import type { ClickActions } from '#game/base/ui/UIView'

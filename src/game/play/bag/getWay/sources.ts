@@ -1,4 +1,4 @@
-import type { TextCell } from '#game/base/data/rows/items'
+import type { TextCell } from '#game/base/data/rows/cells'
 import { isSet } from '#game/base/tpl/cells'
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { UIEventType } from '#game/base/ui/UIDef'

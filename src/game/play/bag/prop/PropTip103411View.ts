@@ -1,4 +1,5 @@
 import type { PropData } from '#game/base/data/bag/items'
+import type { SerialStageRow } from '#game/base/data/bag/rows'
 import { MsgCliBag, MsgSrvBag } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { StageState, stageState } from '#game/base/rules/packs'
@@ -8,7 +9,6 @@ import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { ClickActions } from '#game/base/ui/UIView'
 import { Game } from '#game/Game'
 import { ItemTipView } from '../ItemTipView'
-import type { SerialStageRow } from '../rows'
 import { stagesOf } from '../serialPack'
 import type { PropTipParam } from './PropTipMan'
 

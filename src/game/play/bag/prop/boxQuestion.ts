@@ -1,8 +1,8 @@
+import type { EquipBoxRow } from '#game/base/data/bag/rows'
 import type { EquipRow } from '#game/base/data/rows/items'
 import { BoxType } from '#game/base/rules/boxes'
 import { CampType, JobType } from '#game/base/util/def/Type'
 import { LangTool } from '#game/base/util/tool/LangTool'
-import type { EquipBoxRow } from '../rows'
 
 interface Picked {
   box: EquipBoxRow

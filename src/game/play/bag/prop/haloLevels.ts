@@ -1,9 +1,9 @@
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { MasterHaloRow } from '#game/base/data/master/haloRows'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { haloLevels } from '#game/base/rules/halos'
 import { TplType } from '#game/base/tpl/TplType'
 import { type Attr, AttrTool } from '#game/base/util/tool/AttrTool'
 import { Game } from '#game/Game'
-import type { MasterHaloRow } from '#game/play/master/halo/rows'
 
 /** The rows of a halo, the first level first. */
 export const levelsOf = (halo: number): readonly MasterHaloRow[] => haloLevels(Game.tpl, halo)

@@ -1,7 +1,7 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { SpiritData } from '#game/base/data/bag/items'
-import type { SkillRow } from '#game/base/data/rows/heroes'
 import type { SpiritRow } from '#game/base/data/rows/items'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'

@@ -1,4 +1,4 @@
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { Handler } from '#game/base/util/Handler'
 import { BattleDef } from '../BattleDef'
 import type { Action } from '../BattlePlay'

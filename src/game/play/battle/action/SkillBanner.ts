@@ -1,5 +1,5 @@
 import { Component, type Label } from '#engine'
-import type { TextCell } from '#game/base/data/rows/items'
+import type { TextCell } from '#game/base/data/rows/cells'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { BattleTween } from '../BattleTween'

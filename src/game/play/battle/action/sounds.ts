@@ -1,4 +1,4 @@
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { Handler } from '#game/base/util/Handler'
 import { MusicTool } from '#game/base/util/MusicTool'
 import { BattleTween } from '../BattleTween'

@@ -1,4 +1,4 @@
-import type { SkillEffectRow } from '#game/base/data/rows/battle'
+import type { SkillEffectRow } from '../rows'
 import { BattleEffect } from './BattleEffect'
 
 /** An effect on its way to a target. The battle window flies it. */

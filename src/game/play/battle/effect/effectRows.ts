@@ -1,6 +1,6 @@
-import type { SkillEffectRow } from '#game/base/data/rows/battle'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
+import type { SkillEffectRow } from '../rows'
 
 /** The effects that a cell names: one id, or several joined by "#". Ids that no table knows are left out. */
 export function effectRows(ids: string | number | null | undefined): SkillEffectRow[] {

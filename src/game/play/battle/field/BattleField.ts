@@ -1,5 +1,4 @@
 import type { Node } from '#engine'
-import type { SkillEffectRow } from '#game/base/data/rows/battle'
 import { Handler } from '#game/base/util/Handler'
 import type { BattlePlay } from '../BattlePlay'
 import { BattleTween } from '../BattleTween'
@@ -8,6 +7,7 @@ import { effectRows } from '../effect/effectRows'
 import { FlyWord } from '../flyWord/FlyWord'
 import { BattleHero } from '../player/BattleHero'
 import { BattleLeader } from '../player/BattleLeader'
+import type { SkillEffectRow } from '../rows'
 import { drawOrder, getGridPosition, standUpright } from './grid'
 import { type Step, sequence } from './sequence'
 

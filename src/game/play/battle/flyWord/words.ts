@@ -1,5 +1,4 @@
 import type { Point } from '#engine'
-import type { BuffRow } from '#game/base/data/rows/battle'
 import { TplType } from '#game/base/tpl/TplType'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
@@ -14,6 +13,7 @@ import {
   ShieldChangeResult,
   SkillAnnounceResult,
 } from '../results'
+import type { BuffRow } from '../rows'
 import type { FlyWord } from './FlyWord'
 import { FlyWordBuff0, FlyWordBuff1 } from './FlyWordBuff'
 import {

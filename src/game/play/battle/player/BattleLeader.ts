@@ -1,4 +1,4 @@
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import type { Leader } from '../fighters'
 import { BattleModel } from './BattleModel'
 import { PidPlayer } from './PidPlayer'

@@ -1,8 +1,8 @@
 import type { Node } from '#engine'
-import type { SkillEffectRow } from '#game/base/data/rows/battle'
 import type { BattleEffect } from '../effect/BattleEffect'
 import { effectRows } from '../effect/effectRows'
 import type { Hero } from '../fighters'
+import type { SkillEffectRow } from '../rows'
 import { BattleBuffIcon } from './BattleBuffIcon'
 
 const SHOWN = 3

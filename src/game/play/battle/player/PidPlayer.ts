@@ -1,6 +1,5 @@
 import { Font, Label, Material, Node, type RenderComponent, Skeleton, Sprite } from '#engine'
-import type { SkillEffectRow } from '#game/base/data/rows/battle'
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { Handler } from '#game/base/util/Handler'
 import { Game } from '#game/Game'
 import { BattleTeam } from '../BattleDef'
@@ -8,6 +7,7 @@ import { BattleTween } from '../BattleTween'
 import { BattleEffect } from '../effect/BattleEffect'
 import { effectRows } from '../effect/effectRows'
 import type { PidData } from '../fighters'
+import type { SkillEffectRow } from '../rows'
 import type { BattleModel } from './BattleModel'
 
 /** Numbers take it from what is loaded. */

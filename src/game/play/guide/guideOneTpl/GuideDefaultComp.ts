@@ -1,11 +1,11 @@
 import { type Node, type Point, type Rect, type TouchEvent, TouchType } from '#engine'
-import type { GuideRow } from '#game/base/data/rows/shell'
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/Game'
 import { GuideTool } from '../GuideTool'
 import { within } from '../places'
+import type { GuideRow } from '../rows'
 import { GuideOneTplComp } from './GuideOneTplComp'
 import { swallowRest, TouchFilter } from './TouchFilter'
 

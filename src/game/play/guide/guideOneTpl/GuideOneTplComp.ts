@@ -1,7 +1,7 @@
 import { Component, type Node } from '#engine'
-import type { GuideRow } from '#game/base/data/rows/shell'
 import { Game } from '#game/Game'
 import type { GuideView } from '../GuideView'
+import type { GuideRow } from '../rows'
 
 const OPEN_CITY = 1
 

@@ -1,5 +1,5 @@
 import type { GuildGoods } from '#game/base/data/guild/records'
-import type { GuildShopGoodsRow } from '#game/base/data/rows/guild'
+import type { GuildShopGoodsRow } from '#game/base/data/guild/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'

@@ -1,5 +1,5 @@
 import { type Label, type Node, TouchType } from '#engine'
-import type { TalentRow } from '#game/base/data/rows/heroes'
+import type { TalentRow } from '#game/base/data/guild/rows'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'

@@ -1,5 +1,6 @@
 import type { Label, Node, RichText, Toggle } from '#engine'
-import type { SkillRow, TalentRow } from '#game/base/data/rows/heroes'
+import type { TalentRow } from '#game/base/data/guild/rows'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { MsgCliBag, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'

@@ -1,6 +1,6 @@
 import type { Label, Node } from '#engine'
 import type { FamilyCrest } from '#game/base/data/familyCrest/FamilyCrestData'
-import type { FamilyCrestRow } from '#game/base/data/rows/heroes'
+import type { FamilyCrestRow } from '#game/base/data/familyCrest/rows'
 import { MsgSrvFamilyCrest } from '#game/base/msg/MsgDef'
 import { crestLimit, crestStep } from '#game/base/rules/crest'
 import type { FullList } from '#game/base/ui/comp/FullList'

@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { FamilyCrestRow } from '#game/base/data/rows/heroes'
+import type { FamilyCrestRow } from '#game/base/data/familyCrest/rows'
 import { entriesOf } from '#game/base/rules/prices'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemTool, VirtualType } from '#game/base/util/tool/ItemTool'

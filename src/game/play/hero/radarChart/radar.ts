@@ -1,5 +1,5 @@
 import type { Graphics, Point } from '#engine'
-import type { HeroRadarChartRow } from '#game/base/data/rows/heroes'
+import type { HeroRadarChartRow } from './rows'
 
 const AXES = [0, 1, 2, 3, 4, 5]
 

@@ -1,5 +1,5 @@
 import type { Label, Node, RichText } from '#engine'
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { UIView } from '#game/base/ui/UIView'

@@ -1,5 +1,5 @@
 import type { Label, Node, RichText } from '#engine'
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { TplType } from '#game/base/tpl/TplType'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'

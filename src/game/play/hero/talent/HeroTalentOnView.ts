@@ -1,5 +1,5 @@
 import type { Label, Node, RichText } from '#engine'
-import type { TalentRow } from '#game/base/data/rows/heroes'
+import type { TalentRow } from '#game/base/data/guild/rows'
 import { MsgCliHero, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'

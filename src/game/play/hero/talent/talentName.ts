@@ -1,5 +1,5 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
-import type { TalentRow } from '#game/base/data/rows/heroes'
+import type { TalentRow } from '#game/base/data/guild/rows'
 import type { TalentSlot } from '#game/base/rules/talent'
 import { LangTool } from '#game/base/util/tool/LangTool'
 

@@ -1,4 +1,4 @@
-import type { HeroSkinRow } from '#game/base/data/rows/atlas'
+import type { HeroSkinRow } from '#game/base/data/tujian/rows'
 import type { MsgCliHero } from '#game/base/msg/MsgDef'
 
 /** Clothes of a character; 0 are those that it came in. */

@@ -1,6 +1,6 @@
 import { Component, type Label, type Node, type TouchEvent, TouchType } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { CallPrice } from '#game/base/data/rows/summon'
+import type { CallPrice } from '#game/base/data/heroCall/rows'
 import { MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { costIcon, ownedOf, tapCost } from '#game/base/util/cell/costs'

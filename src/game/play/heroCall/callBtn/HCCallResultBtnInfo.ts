@@ -1,6 +1,6 @@
 import type { RichText } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { CallPrice } from '#game/base/data/rows/summon'
+import type { CallPrice } from '#game/base/data/heroCall/rows'
 import { SHORT_ON_DARK } from '#game/base/util/cell/costs'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'

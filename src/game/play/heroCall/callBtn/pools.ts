@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { CallPrice } from '#game/base/data/rows/summon'
+import type { CallPrice } from '#game/base/data/heroCall/rows'
 import { Game } from '#game/Game'
 import { HCBaseCallBtnInfo } from './HCBaseCallBtnInfo'
 import { friendshipOf, friendshipPoints, ticketsOnly, ticketsOrDiamonds } from './prices'

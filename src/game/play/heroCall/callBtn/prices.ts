@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { CallPrice } from '#game/base/data/rows/summon'
+import type { CallPrice } from '#game/base/data/heroCall/rows'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { HeroCallType } from '#game/base/util/def/HeroCallDef'
 import { ItemType } from '#game/base/util/def/Type'

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { SkinRow } from '#game/base/data/rows/battle'
+import type { SkinRow } from '#game/base/data/master/rows'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import { LangTool } from '#game/base/util/tool/LangTool'
 

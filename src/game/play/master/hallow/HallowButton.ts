@@ -1,9 +1,9 @@
 import type { Label, Node } from '#engine'
+import type { HallowRow } from '#game/base/data/master/hallowRows'
 import type { HallowRecord } from '#game/base/data/master/records'
 import { TabCell1 } from '#game/base/ui/comp/TabCell'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import type { MasterSpriteState } from '../MasterSpriteState'
-import type { HallowRow } from './rows'
 
 export interface HallowEntry {
   tpl: HallowRow

@@ -1,4 +1,5 @@
 import type { Label, Node } from '#engine'
+import type { HallowRow } from '#game/base/data/master/hallowRows'
 import { MsgCliMasterLu } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
@@ -7,7 +8,6 @@ import { TimerTool } from '#game/base/util/TimerTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { TweenTool } from '#game/base/util/tool/TweenTool'
 import { Game } from '#game/Game'
-import type { HallowRow } from './rows'
 import { showHallow } from './showHallow'
 
 const PAUSE_MS = 500

@@ -1,4 +1,5 @@
 import type { Node } from '#engine'
+import type { HallowSkillRow } from '#game/base/data/master/hallowRows'
 import { MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { hallowLayer } from '#game/base/rules/hallows'
 import { TplType } from '#game/base/tpl/TplType'
@@ -12,7 +13,6 @@ import { Game } from '#game/Game'
 import { GetWayMan } from '../../bag/getWay/GetWayMan'
 import { SkillInfoView } from '../../hero/skill/SkillInfoView'
 import type { HallowSkillEntry } from './MasterHallowSkillCell'
-import type { HallowSkillRow } from './rows'
 
 export interface HallowSkillArgs {
   /** 1 to 3. */

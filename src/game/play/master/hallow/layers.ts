@@ -1,7 +1,7 @@
+import type { HallowSkillRow } from '#game/base/data/master/hallowRows'
 import type { HallowRecord } from '#game/base/data/master/records'
 import { skillAt } from '#game/base/rules/hallows'
 import type { HallowSkillEntry } from './MasterHallowSkillCell'
-import type { HallowSkillRow } from './rows'
 
 export interface LayerEntry {
   tpl: HallowSkillRow

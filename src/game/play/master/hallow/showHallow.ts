@@ -1,5 +1,5 @@
+import type { HallowRow } from '#game/base/data/master/hallowRows'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
-import type { HallowRow } from './rows'
 
 /** Shows how a hallow floats, in large. */
 export function showHallow(effect: SpineEffect, { model }: HallowRow): void {

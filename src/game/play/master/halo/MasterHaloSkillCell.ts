@@ -1,4 +1,5 @@
 import { type Label, TouchType } from '#engine'
+import type { MasterHaloRow } from '#game/base/data/master/haloRows'
 import { TplType } from '#game/base/tpl/TplType'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
@@ -7,7 +8,6 @@ import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { skillIcon } from '../../hero/skill/skillRef'
 import { explainHaloSkill } from './explain'
-import type { MasterHaloRow } from './rows'
 
 export interface HaloSkillEntry {
   skillId: number

@@ -1,4 +1,5 @@
 import type { Label, Node } from '#engine'
+import type { HaloRow } from '#game/base/data/master/haloRows'
 import { MsgCliPlayer, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { haloStep } from '#game/base/rules/halos'
@@ -19,7 +20,6 @@ import type { HaloEntry } from './MasterHaloCell'
 import type { HaloSkillEntry } from './MasterHaloSkillCell'
 import { MasterHaloUpgradeMan } from './MasterHaloUpgradeMan'
 import { MasterHaloYokeMan } from './MasterHaloYokeMan'
-import type { HaloRow } from './rows'
 
 const HELP = 750031
 const REBORN = '<color = #615F59>重生后光环将回到初始状态，是否重生？</c>'

@@ -1,8 +1,8 @@
+import type { MasterHaloRow } from '#game/base/data/master/haloRows'
 import { TplType } from '#game/base/tpl/TplType'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { SkillTipMan } from '../../hero/skill/SkillTipMan'
-import type { MasterHaloRow } from './rows'
 
 /** Tells what the skill of a halo's level does; one that sleeps says which level wakes it. */
 export function explainHaloSkill({ type, lv, skill }: MasterHaloRow, active: boolean): void {

@@ -1,5 +1,5 @@
 import { type Label, type Node, TouchType } from '#engine'
-import type { TaskRow } from '#game/base/data/rows/shell'
+import type { TaskRow } from '#game/base/data/rows/tasks'
 import type { TplRow } from '#game/base/tpl/rows'
 import type { TplType } from '#game/base/tpl/TplType'
 import { riseIn } from '#game/base/ui/comp/entrance'

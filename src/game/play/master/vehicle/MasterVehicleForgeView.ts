@@ -1,3 +1,4 @@
+import type { VehicleForgeRow } from '#game/base/data/master/vehicleRows'
 import type { VehicleRow } from '#game/base/data/rows/items'
 import { MsgCliPlayer } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
@@ -8,7 +9,6 @@ import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { UIEventType } from '#game/base/ui/UIDef'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
-import type { VehicleForgeRow } from './rows'
 
 export interface BlueprintEntry {
   idx: number

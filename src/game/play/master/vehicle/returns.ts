@@ -1,6 +1,6 @@
 import type { VehicleData } from '#game/base/data/bag/items'
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { vehicleLevel } from '#game/base/rules/vehicles'
 import { isSet } from '#game/base/tpl/cells'
 import { ItemTool } from '#game/base/util/tool/ItemTool'

@@ -1,5 +1,5 @@
 import type { Label, RichText } from '#engine'
-import type { PositionBindingRow } from '#game/base/data/rows/player'
+import type { PositionBindingRow } from '#game/base/data/position/rows'
 import type { TplRow } from '#game/base/tpl/rows'
 import type { TplType } from '#game/base/tpl/TplType'
 import { ListCell } from '#game/base/ui/comp/ListCell'

@@ -1,5 +1,5 @@
 import { Component, type Label, type Node, type RichText } from '#engine'
-import type { PositionBindingRow } from '#game/base/data/rows/player'
+import type { PositionBindingRow } from '#game/base/data/position/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { UIEventType } from '#game/base/ui/UIDef'

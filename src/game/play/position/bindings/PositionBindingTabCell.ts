@@ -1,5 +1,5 @@
 import type { Node } from '#engine'
-import type { PositionBindingRow } from '#game/base/data/rows/player'
+import type { PositionBindingRow } from '#game/base/data/position/rows'
 import { TabCell } from '#game/base/ui/comp/TabCell'
 import type { PositionSetBindingCell } from '../PositionSetBindingCell'
 import { PositionTool } from '../PositionTool'

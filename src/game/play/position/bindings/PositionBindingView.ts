@@ -1,4 +1,4 @@
-import type { PositionBindingRow } from '#game/base/data/rows/player'
+import type { PositionBindingRow } from '#game/base/data/position/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import { UIView } from '#game/base/ui/UIView'

@@ -1,5 +1,5 @@
 import { type Label, type Node, stopTweens, tween } from '#engine'
-import type { PositionBindingRow } from '#game/base/data/rows/player'
+import type { PositionBindingRow } from '#game/base/data/position/rows'
 import { UIView } from '#game/base/ui/UIView'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import type { PositionSetBindingCell } from '../PositionSetBindingCell'

@@ -1,5 +1,5 @@
-import type { AttrsCell } from '#game/base/data/rows/items'
-import type { PositionBindingRow } from '#game/base/data/rows/player'
+import type { PositionBindingRow } from '#game/base/data/position/rows'
+import type { AttrsCell } from '#game/base/data/rows/cells'
 import { TplType } from '#game/base/tpl/TplType'
 import { AttrTool } from '#game/base/util/tool/AttrTool'
 import { LangTool } from '#game/base/util/tool/LangTool'

@@ -1,7 +1,7 @@
 import type { Node, RichText } from '#engine'
 import type { VehicleData } from '#game/base/data/bag/items'
 import { MasterFucEnum } from '#game/base/data/position/PositionData'
-import type { SkillRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { TplType } from '#game/base/tpl/TplType'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { LangTool } from '#game/base/util/tool/LangTool'

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { MsgSrvResonateTree } from '#game/base/msg/MsgDef'
 import type { Attr } from '#game/base/rules/attrs'
 import { readAttrs } from '#game/base/rules/attrs'

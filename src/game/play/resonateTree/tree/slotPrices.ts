@@ -1,5 +1,5 @@
 import type { TreeReUpRow } from '#game/base/data/resonateTree/rows'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { MsgSrvResonateTree } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ownedOf } from '#game/base/util/cell/costs'

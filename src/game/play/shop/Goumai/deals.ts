@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { ItemsCell, TextCell } from '#game/base/data/rows/items'
+import type { ItemsCell, TextCell } from '#game/base/data/rows/cells'
 import { MsgSrvActivity, MsgSrvPoint, MsgSrvShop } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { ownedOf } from '#game/base/util/cell/costs'

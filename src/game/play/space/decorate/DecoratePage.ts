@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { DecorationRow } from '#game/base/data/rows/shell'
+import type { DecorationRow } from '#game/base/data/decorate/rows'
 import { MsgCliPlayer } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { List } from '#game/base/ui/comp/List'

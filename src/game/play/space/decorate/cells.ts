@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { DecorationRow } from '#game/base/data/rows/shell'
+import type { DecorationRow } from '#game/base/data/decorate/rows'
 import { riseIn } from '#game/base/ui/comp/entrance'
 import { ListCell } from '#game/base/ui/comp/ListCell'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'

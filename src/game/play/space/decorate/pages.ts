@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { DecorationRow } from '#game/base/data/rows/shell'
+import type { DecorationRow } from '#game/base/data/decorate/rows'
 import { MsgSrvDecorate } from '#game/base/msg/MsgDef'
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'

@@ -1,4 +1,4 @@
-import type { DecorationRow } from '#game/base/data/rows/shell'
+import type { DecorationRow } from '#game/base/data/decorate/rows'
 import { isUnlocked } from '#game/base/rules/decorations'
 import { TplType } from '#game/base/tpl/TplType'
 import { ActiveType } from '#game/base/util/def/Type'

@@ -1,4 +1,5 @@
 import type { Label, Node, RichText } from '#engine'
+import type { FirstPayRow } from '#game/base/data/store/rows'
 import { MsgCliStore, MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -11,7 +12,6 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { TujianDetailMan } from '#game/play/hero/tujian/TujianDetailMan'
-import type { FirstPayRow } from '../rows'
 
 const PROGRESS = '已累计充值：<color={s2}>{s0}</color>/{s1}元'
 /** Heroes of this grade and above shine. */

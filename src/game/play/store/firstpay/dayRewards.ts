@@ -1,7 +1,7 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
+import type { FirstPayRewardRow } from '#game/base/data/store/rows'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
-import type { FirstPayRewardRow } from '../rows'
 
 /** The items of a day; some are shown with a camp. */
 export function dayRewards({ reward, rewardCamp }: FirstPayRewardRow): (ItemRecord & { camp?: number })[] {

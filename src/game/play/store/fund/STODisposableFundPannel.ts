@@ -1,4 +1,5 @@
 import type { Node } from '#engine'
+import type { DisposableFundRewardRow } from '#game/base/data/store/rows'
 import { CheckType, FundKind } from '#game/base/data/store/StoreFundData'
 import { MsgCliStore, MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
@@ -6,7 +7,6 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import type { DisposableFundRewardRow } from '../rows'
 import { FundPage } from './FundPage'
 import type { LadderStep } from './STODisposableFundCell'
 

@@ -1,4 +1,5 @@
 import { Component, type Label, type Node, type RichText, TouchType } from '#engine'
+import type { MonthCardRow } from '#game/base/data/store/rows'
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
@@ -10,7 +11,6 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { TimeTool } from '#game/base/util/tool/TimeTool'
 import { Game } from '#game/Game'
 import { daily, type OfferItem } from '../OfferItemCell'
-import type { MonthCardRow } from '../rows'
 
 const LEFT = '<outline color=#303030 width=2><color=#ffffff>剩余领取天数：</color><color=#34fd47>{s0}</color></outline>'
 

@@ -1,4 +1,5 @@
 import type { Label, RichText } from '#engine'
+import type { PrivilegeRow } from '#game/base/data/store/rows'
 import { PrivilegeState } from '#game/base/data/store/StorePrivilegeData'
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
@@ -12,7 +13,6 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { askCost, costWords } from '../askCost'
 import type { OfferItem } from '../OfferItemCell'
-import type { PrivilegeRow } from '../rows'
 import { STOPayBtn } from '../STOPayBtn'
 import { PrivilegeType, privilegeItems, showPrice, stateOf } from './privilegeOffer'
 

@@ -1,4 +1,5 @@
 import { type Label, type Node, type RichText, stopTweens, TouchType, tween } from '#engine'
+import type { PrivilegeRow } from '#game/base/data/store/rows'
 import { PrivilegeState } from '#game/base/data/store/StorePrivilegeData'
 import { bodyOf } from '#game/base/ui/comp/entrance'
 import type { List } from '#game/base/ui/comp/List'
@@ -12,7 +13,6 @@ import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import { GuideTool } from '#game/play/guide/GuideTool'
 import type { OfferItem } from '../OfferItemCell'
-import type { PrivilegeRow } from '../rows'
 import { privilegeItems, showPrice, stateOf } from './privilegeOffer'
 import { STOPrivilegeDetailMan } from './STOPrivilegeDetailMan'
 

@@ -1,10 +1,10 @@
+import type { PrivilegeRow } from '#game/base/data/store/rows'
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { Game } from '#game/Game'
-import type { PrivilegeRow } from '../rows'
 import { stateOf } from './privilegeOffer'
 
 /** The visit that tasks count. */

@@ -1,3 +1,4 @@
+import type { PrivilegeRow } from '#game/base/data/store/rows'
 import { PrivilegeState } from '#game/base/data/store/StorePrivilegeData'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { CostCell1 } from '#game/base/util/cell/CostCell1'
@@ -6,7 +7,6 @@ import { LangTool } from '#game/base/util/tool/LangTool'
 import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
 import { daily, type OfferItem } from '../OfferItemCell'
-import type { PrivilegeRow } from '../rows'
 import { STOTool } from '../STOTool'
 
 /** How a privilege is paid for. */

@@ -1,4 +1,5 @@
 import type { ItemData } from '#game/base/data/bag/ItemData'
+import type { ConversionRow } from '#game/base/data/store/rows'
 import { MsgCliStore, MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -7,7 +8,6 @@ import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import type { ConversionRow } from '../rows'
 import { type CurrencyOffer, shown, smallIcon } from './STOShopPannelListCell'
 
 const TEXT = '<color=#8B8B8B>是否花费</c><color=#2D9604>{s0}</c><color=#8B8B8B>兑换</c><color=#2D9604>{s1}</c>'

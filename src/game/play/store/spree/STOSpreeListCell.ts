@@ -1,5 +1,6 @@
 import { type Label, type Node, TouchType } from '#engine'
 import type { ItemData } from '#game/base/data/bag/ItemData'
+import type { SupplyItemRow } from '#game/base/data/store/rows'
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import { isSet } from '#game/base/tpl/cells'
 import { TplType } from '#game/base/tpl/TplType'
@@ -17,7 +18,6 @@ import { Game } from '#game/Game'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
 import { askCost, costWords } from '../askCost'
 import type { OfferItem } from '../OfferItemCell'
-import type { SupplyItemRow } from '../rows'
 import { BuyType } from '../STOPayBtn'
 
 const money = (amount: number) => LangTool.getStr('￥{s0}', [StrTool.num2Str(amount)])

@@ -1,3 +1,4 @@
+import type { SupplyRow } from '#game/base/data/store/rows'
 import { MsgCliStore } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -5,7 +6,6 @@ import type { GrowingPages } from '#game/base/ui/comp/GrowingPages'
 import type { NamedTabs } from '#game/base/ui/comp/NamedTabs'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
 import { Game } from '#game/Game'
-import type { SupplyRow } from '../rows'
 import { STOSpreePannel } from './STOSpreePannel'
 
 /** Groups of gifts that come and go, each with a tab of its own. */

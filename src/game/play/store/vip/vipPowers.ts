@@ -1,4 +1,4 @@
-import type { VipRow } from '#game/base/data/rows/player'
+import type { VipRow } from '#game/base/data/player/rows'
 import { emSpAwardType } from '#game/base/data/store/StoreSetting'
 import { LangTool } from '#game/base/util/tool/LangTool'
 

@@ -1,5 +1,6 @@
 import type { Label, Node } from '#engine'
 import type { ItemRecord } from '#game/base/data/bag/records'
+import type { PassRow } from '#game/base/data/warorder/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
@@ -7,7 +8,6 @@ import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { mergedItems } from '../levels/steps'
-import type { PassRow } from '../rows'
 
 /** The pass for real money: the normal one, and the luxury one at once or later. */
 export class WarorderBuyView extends UIView {

@@ -1,4 +1,5 @@
 import type { Label } from '#engine'
+import type { PassGoodsRow } from '#game/base/data/warorder/rows'
 import { MsgCliBag, MsgCliWarOrder } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
@@ -12,7 +13,6 @@ import { ItemType } from '#game/base/util/def/Type'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
-import type { PassGoodsRow } from '../rows'
 
 export interface PassGoods {
   id: number

@@ -1,8 +1,8 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
+import type { PassLevelRow } from '#game/base/data/warorder/rows'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
-import type { PassLevelRow } from '../rows'
 
 /** A level of the pass, or the box after the last one. */
 export interface PassStep {

@@ -1,4 +1,4 @@
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { larderFights } from '#game/base/rules/larder'
 import { TplType } from '#game/base/tpl/TplType'
 import { Handler } from '#game/base/util/Handler'

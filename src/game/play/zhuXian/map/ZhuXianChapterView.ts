@@ -1,5 +1,5 @@
 import type { Label, Node, RichText } from '#engine'
-import type { ZhuXianRow } from '#game/base/data/rows/story'
+import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
 import { TplType } from '#game/base/tpl/TplType'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { List } from '#game/base/ui/comp/List'

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { ZhuXianMapRow } from '#game/base/data/rows/story'
+import type { ZhuXianMapRow } from '#game/base/data/zhuXian/rows'
 import { Cell } from '#game/base/ui/comp/Cell'
 import { LangTool } from '#game/base/util/tool/LangTool'
 

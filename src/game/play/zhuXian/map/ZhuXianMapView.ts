@@ -1,5 +1,5 @@
 import { type Label, type Node, type PolygonCollider, type ScrollView, type TouchEvent, TouchType } from '#engine'
-import type { ZhuXianMapRow } from '#game/base/data/rows/story'
+import type { ZhuXianMapRow } from '#game/base/data/zhuXian/rows'
 import { areas, MAP } from '#game/base/rules/worldMap'
 import { TplType } from '#game/base/tpl/TplType'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'

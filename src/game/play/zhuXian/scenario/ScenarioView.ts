@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { ScenarioRow } from '#game/base/data/rows/story'
+import type { ScenarioRow } from '#game/base/data/zhuXian/rows'
 import { MsgCliZhuXian } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'

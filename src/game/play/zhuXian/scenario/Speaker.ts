@@ -1,5 +1,5 @@
 import { type Node, Widget } from '#engine'
-import type { ScenarioRow } from '#game/base/data/rows/story'
+import type { ScenarioRow } from '#game/base/data/zhuXian/rows'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
 import { Game } from '#game/Game'

@@ -1,4 +1,4 @@
-import type { ItemsCell, TextCell } from '#game/base/data/rows/items'
+import type { ItemsCell, TextCell } from '#game/base/data/rows/cells'
 import type { TplType } from '#game/base/tpl/TplType'
 
 /** Something that makes heroes stronger. */

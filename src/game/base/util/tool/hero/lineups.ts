@@ -1,6 +1,6 @@
 import { HeroData } from '#game/base/data/bag/HeroData'
 import type { EquipRecord, SpicesRecord } from '#game/base/data/bag/records'
-import type { MasterSnapRow } from '#game/base/data/rows/heroes'
+import type { MasterSnapRow } from '#game/base/data/rows/lineups'
 import { rowsBy } from '#game/base/tpl/groups'
 import type { TplRow } from '#game/base/tpl/rows'
 import { TplType } from '#game/base/tpl/TplType'

@@ -1,5 +1,6 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
-import type { HeroGradeRow, HeroRow, SkillRow } from '#game/base/data/rows/heroes'
+import type { HeroGradeRow, HeroRow } from '#game/base/data/rows/heroes'
+import type { SkillRow } from '#game/base/data/rows/skills'
 import { gradeRow, skillOfLevel } from '#game/base/rules/hero'
 import { rowsBy } from '#game/base/tpl/groups'
 import { TplType } from '#game/base/tpl/TplType'

@@ -1,4 +1,4 @@
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { Recast } from '#game/base/rules/badge'
 import { Cell } from '#game/base/ui/comp/Cell'
 import type { FullList } from '#game/base/ui/comp/FullList'

@@ -1,5 +1,5 @@
 import type { Label, Node } from '#engine'
-import type { ItemsCell } from '#game/base/data/rows/items'
+import type { ItemsCell } from '#game/base/data/rows/cells'
 import { MsgCliHero, MsgSrvHero } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'

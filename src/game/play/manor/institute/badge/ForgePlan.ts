@@ -1,5 +1,5 @@
 import type { BadgeData } from '#game/base/data/bag/BadgeData'
-import type { BadgeForgingRow } from '#game/base/data/rows/items'
+import type { BadgeForgingRow } from '#game/base/data/bag/badgeRows'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import type { Giveable } from '../../../bag/badge/BadgeMaterialCell'
