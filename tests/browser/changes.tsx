@@ -66,11 +66,18 @@ class Changes extends Component {
           this.node.addChild(prefab(null, () => <Box y={-500} width={700} height={700} add={square(frame)} />).create())
         }
       },
+      'many pictures stand in a row': () => {
+        for (let x = -480; x < 480; x += 32) this.node.addChild(single(x).create())
+      },
       'a late picture appears by itself': () => void right.addChild(Late.create()),
     }
     Object.assign(globalThis, { change: (name: string) => steps[name]!() })
   }
 }
+
+/** With a picture of its own. */
+const single = (x: number) =>
+  prefab(null, () => <Box x={x} y={-300} width={20} height={20} color="#00ff00" add={square(white())} />)
 
 const Late = prefab(null, () => <Box width={100} height={100} color="#0080ff" add={square(white())} />)
 

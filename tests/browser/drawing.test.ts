@@ -163,3 +163,21 @@ test('a text that was away while the screen grew comes back as sharp as the othe
   expect(text(600)).toContain(white)
   expect(text(500)).toBe(text(600))
 }, 120_000)
+
+test('a graphics card that forgot everything draws all pictures again', async () => {
+  const page = await open('tests/browser/changes')
+  const row = () => Array.from({ length: 30 }, (_, i) => at(i * 32 - 480, -300))
+  await page.evaluate(() => change('many pictures stand in a row'))
+  await page.waitForTimeout(500)
+  await page.evaluate(async () => {
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!
+    if (gl.getParameter(gl.MAX_TEXTURE_IMAGE_UNITS) <= 16) throw new Error('this browser has too few units to tell')
+    const card = gl.getExtension('WEBGL_lose_context')!
+    card.loseContext()
+    await new Promise(resolve => setTimeout(resolve, 200))
+    card.restoreContext()
+    await new Promise(resolve => setTimeout(resolve, 500))
+  })
+  await look(page)
+  expect(row()).toEqual(row().map(() => green))
+}, 120_000)

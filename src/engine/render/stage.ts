@@ -49,6 +49,8 @@ export class Stage {
     const uploads = new Uploads(this.renderer)
     pictures.prepare = source => uploads.send(source, textureOf(source))
     canvas.addEventListener('webglcontextrestored', () => {
+      // The library forgets the textures of the first 16 units only.
+      this.renderer.texture.resetState()
       this.stale = true
     })
     // Characters drawn before their font was there look like the system's.
