@@ -4,6 +4,11 @@ import { bundles, Prefab } from '#engine'
 import { startBrowser } from '#engine/browser'
 import { runMainScene } from './launcher/mainScene'
 
+declare global {
+  /** The page's own: says why the game doesn't start, by default that it didn't load. */
+  function stuck(...lines: string[]): void
+}
+
 /** Loads a layout with what it shows, so that whoever opens it finds all of it there. */
 function fetchLayout(name: string, path: string, done = () => {}): void {
   bundles.load(name, (_error, bundle) =>
@@ -32,5 +37,14 @@ bundles.code.set('game', () => import('#game/modules'))
 fetchLayout('resources', 'prefab/Boot')
 fetchBeginning()
 for (const name of ['game', 'res', 'res1']) bundles.load(name, () => {})
-await startBrowser(document.getElementById('game')!)
-runMainScene({ boot: true, shown: () => document.getElementById('welcome')?.remove() })
+try {
+  await startBrowser(document.getElementById('game')!)
+  runMainScene({
+    boot: true,
+    shown: () => document.getElementById('welcome')?.remove(),
+    failed: () => stuck(),
+  })
+} catch (error) {
+  console.warn('no drawing', error)
+  stuck('游戏画面需要 WebGL', '请换用新版浏览器，或开启硬件加速')
+}

@@ -1,8 +1,9 @@
-import { existsSync } from 'node:fs'
+import { existsSync, mkdtempSync, rmSync } from 'node:fs'
 import { createServer as createSocket } from 'node:net'
+import { tmpdir } from 'node:os'
 import { delimiter, join } from 'node:path'
 import { type Browser, chromium, type Page } from 'playwright-core'
-import { createServer, type ViteDevServer } from 'vite'
+import { build, createServer, preview } from 'vite'
 
 /** Sizes in CSS pixels; each is 3 device pixels wide on a phone. */
 export const PHONE = { width: 360, height: 640 }
@@ -29,6 +30,42 @@ function freePort(): Promise<number> {
   })
 }
 
+interface PageServer {
+  close(): Promise<void>
+}
+
+async function serveSources(port: number): Promise<PageServer> {
+  const server = await createServer({
+    logLevel: 'error',
+    server: { port, host: '127.0.0.1', hmr: false, watch: null },
+  })
+  return server.listen()
+}
+
+/** A production build, with a module of the project beside it as "beside.js". */
+async function serveBuilt(port: number, beside: string): Promise<PageServer> {
+  const outDir = mkdtempSync(join(tmpdir(), 'built-'))
+  const entryFileNames = ({ name }: { name: string }) => (name === 'beside' ? '[name].js' : 'assets/[name]-[hash].js')
+  await build({
+    logLevel: 'error',
+    build: {
+      outDir,
+      rolldownOptions: {
+        input: { index: 'index.html', beside },
+        preserveEntrySignatures: 'exports-only',
+        output: { entryFileNames },
+      },
+    },
+  })
+  const server = await preview({ logLevel: 'error', build: { outDir }, preview: { port, host: '127.0.0.1' } })
+  return {
+    close: async () => {
+      await server.close()
+      rmSync(outDir, { recursive: true })
+    },
+  }
+}
+
 export interface PageOptions {
   size?: { width: number; height: number }
   /** Device pixels to a CSS pixel. */
@@ -40,19 +77,18 @@ export interface PageOptions {
 /** The client's pages in a headless browser, for pictures, measurements and tests. Each has its own port and profile. */
 export class Studio {
   private constructor(
-    private readonly server: ViteDevServer,
+    private readonly server: PageServer,
     private readonly browser: Browser,
     private readonly address: string,
   ) {}
 
-  static async open(): Promise<Studio> {
+  /** `beside`: the pages are those of a production build, see `serveBuilt`. */
+  static async open(beside?: string): Promise<Studio> {
     const executablePath = findChromium()
     if (!executablePath) throw new Error('no Chromium found: install it, or name it in the setting CHROMIUM')
     const port = await freePort()
     const [server, browser] = await Promise.all([
-      createServer({ logLevel: 'error', server: { port, host: '127.0.0.1', hmr: false, watch: null } }).then(s =>
-        s.listen(),
-      ),
+      beside ? serveBuilt(port, beside) : serveSources(port),
       chromium.launch({
         executablePath,
         chromiumSandbox: false,

@@ -1,4 +1,4 @@
-import { type Bundle, bundles, host } from '#engine'
+import { Bundle, bundles, host } from '#engine'
 import type { DataModule } from './base/data/DataModule'
 import type { MsgModule } from './base/msg/MsgModule'
 import { installErrorHooks, sendErrorReport } from './base/net/errorReport'
@@ -46,6 +46,7 @@ export class Game {
     Game.net = Game.modules.net()
     Game.tpl = Game.modules.tpl()
     Game.play = Game.modules.play()
+    Bundle.layoutLost = path => Game.play.notice.offerRestart(path)
     touchGate.install()
     Game.initErrorHandler()
   }

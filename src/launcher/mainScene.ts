@@ -8,7 +8,6 @@ declare global {
 const DESIGN_WIDTH = 1080
 /** Some frames, so that the first one is on the screen. */
 const SHOWN_SECONDS = 0.05
-/** Nothing can be said to the player before the launcher's screen is there. */
 const RETRY_SECONDS = 5
 /** Beyond the edge of any screen. */
 const FAR = 3000
@@ -23,6 +22,8 @@ export class Main extends Component {
   boot = false
   /** Called once the launcher's screen is drawn. */
   shown: (() => void) | null = null
+  /** Called when it could not be loaded; that is tried again, but a script that failed comes only to a new page. */
+  failed: (() => void) | null = null
 
   start(): void {
     this.node.on(NodeEvent.SizeChanged, this.onSizeChanged, this)
@@ -43,6 +44,7 @@ export class Main extends Component {
   private loadBoot(): void {
     const failed = (error: Error) => {
       console.error('boot', error)
+      this.failed?.()
       this.scheduleOnce(() => this.loadBoot(), RETRY_SECONDS)
     }
     bundles.load('resources', (error, resources) => {
@@ -88,7 +90,11 @@ function sideBar(name: string, side: -1 | 1): Node {
 }
 
 /** Makes the one scene of the client and runs it. All windows stand on "UILayer". */
-export function runMainScene({ boot = false, shown = null }: Partial<Pick<Main, 'boot' | 'shown'>> = {}): Node {
+export function runMainScene({
+  boot = false,
+  shown = null,
+  failed = null,
+}: Partial<Pick<Main, 'boot' | 'shown' | 'failed'>> = {}): Node {
   const { width, height } = director.scene
   const scene = new Node('Scene')
   scene.setSize(width, height)
@@ -105,7 +111,7 @@ export function runMainScene({ boot = false, shown = null }: Partial<Pick<Main, 
   const left = canvas.addChild(sideBar('left', -1))
   const right = canvas.addChild(sideBar('right', 1))
   canvas.addChild(new Node('Main Camera'))
-  canvas.addComponent(Main, { left, right, windows, boot, shown })
+  canvas.addComponent(Main, { left, right, windows, boot, shown, failed })
   director.runScene(scene)
   director.arrange(0)
   return scene

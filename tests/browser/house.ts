@@ -6,7 +6,8 @@ import { runGM } from '../../tools/gm'
 import { Player } from './player'
 
 /** What the browser itself reports while a server is away or a test holds requests back. */
-const OF_THE_NETWORK = /^Failed to load resource|^WebSocket connection|blocked by CORS policy/
+const OF_THE_NETWORK =
+  /^Failed to load resource|^WebSocket connection|blocked by CORS policy|dynamically imported module/
 
 /** A game server and a browser for the tests of a file. Every error that a page throws or reports fails them. */
 export class House {
@@ -14,11 +15,15 @@ export class House {
   private studio!: Studio
   private readonly broken: string[] = []
 
-  constructor(private readonly options: ServerOptions = {}) {
+  /** `built`: its pages are those of a production build. */
+  constructor(
+    private readonly options: ServerOptions = {},
+    private readonly built = false,
+  ) {
     beforeAll(async () => {
       this.server = await startServer(options)
       process.env.VITE_SERVICES = this.server.address
-      this.studio = await Studio.open()
+      this.studio = await Studio.open(built ? 'tests/browser/hands.ts' : undefined)
     })
     afterEach(() => expect(this.broken).toEqual([]))
     afterAll(async () => {
@@ -33,7 +38,7 @@ export class House {
     page.on('console', message => {
       if (message.type() === 'error' && !OF_THE_NETWORK.test(message.text())) this.broken.push(message.text())
     })
-    return new Player(page, () => this.server, account)
+    return new Player(page, () => this.server, account, this.built ? '/beside.js' : undefined)
   }
 
   /** Brings a player to a window, past login and guide. What is to be changed before: test commands, or the role itself. */
@@ -64,4 +69,4 @@ export class House {
   }
 }
 
-export const openHouse = (options?: ServerOptions) => new House(options)
+export const openHouse = (options?: ServerOptions, built?: boolean) => new House(options, built)

@@ -39,6 +39,7 @@ export class Player {
     readonly page: Page,
     private readonly server: () => GameServer,
     private readonly account: string,
+    private readonly hands = '/tests/browser/hands.ts',
   ) {}
 
   get role(): Role {
@@ -53,9 +54,7 @@ export class Player {
     ...args: Parameters<(typeof Hands)[K]>
   ): Promise<Awaited<ReturnType<(typeof Hands)[K]>>> {
     // As text: the test runner rewrites imports in functions.
-    return this.page.evaluate(
-      `import('/tests/browser/hands.ts').then(hands => hands.${what}(...${JSON.stringify(args)}))`,
-    )
+    return this.page.evaluate(`import('${this.hands}').then(hands => hands.${what}(...${JSON.stringify(args)}))`)
   }
 
   /** Where the middle of a control is on the page, once it is at rest. */

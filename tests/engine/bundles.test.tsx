@@ -10,6 +10,7 @@ import {
   bundles,
   MissingFile,
   Prefab,
+  pictures,
   prefab,
   SkeletonAsset,
   SpriteFrame,
@@ -117,4 +118,24 @@ test('a bundle without written content opens; one that cannot be fetched fails a
   assetFiles.read = () => Promise.reject(new MissingFile('none'))
   expect(await open('sample')).toBeInstanceOf(Bundle)
   expect(bundles.get('sample')?.name).toBe('sample')
+})
+
+test('what failed on the way is tried again; of a layout the game hears, as its page would not fetch it again', async () => {
+  const open = vi.spyOn(pictures, 'open').mockRejectedValueOnce(new Error('offline'))
+  const puppet = (await load('spine/puppet', SkeletonAsset)).addRef()
+  expect(puppet.pictures.get('img/atlas/1')!.width).toBe(100)
+  const whole = (await load('spine/puppet', SkeletonAsset)).addRef()
+  expect(whole.pictures.get('img/atlas/1')!.width).toBe(20)
+  puppet.decRef()
+  expect(bundle.get('spine/puppet', SkeletonAsset)).toBe(whole)
+  open.mockRestore()
+
+  const lost = vi.spyOn(Bundle, 'layoutLost').mockImplementation(() => {})
+  const offline = () => Promise.reject(new Error('offline'))
+  bundle = new Bundle('res', {}, new Map([['prefab/Sample', offline]]))
+  await new Promise<void>(done => bundle.preload(['prefab/Sample'], () => done()))
+  expect(lost).not.toHaveBeenCalled()
+  await expect(load('prefab/Sample', Prefab)).rejects.toThrow('offline')
+  await expect.poll(() => lost.mock.calls).toEqual([['prefab/Sample']])
+  lost.mockRestore()
 })

@@ -56,6 +56,13 @@ export class Bundle {
   private readonly sheets = new Map<string, Promise<PictureSource>>()
   private readonly reported = new Set<string>()
   private readonly folders = new Set<string>()
+  /** Pictures that stand in for failed ones, and what is made of them: the next request tries again. */
+  private readonly makeshift = new WeakSet<Asset>()
+  /**
+   * Hears which layout could not be loaded for somebody who waits for it. Pages remember a script that failed: only a
+   * new start of the client fetches it again.
+   */
+  static layoutLost = (_path: string): void => {}
 
   constructor(
     readonly name: string,
@@ -78,7 +85,10 @@ export class Bundle {
         if (asset.isValid) answer(null, asset)
         else this.load(path, type, done)
       },
-      (error: Error) => answer(error, null),
+      (error: Error) => {
+        answer(error, null)
+        if (this.layouts.has(path) && this.has(path, type)) Bundle.layoutLost(path)
+      },
     )
   }
 
@@ -158,7 +168,7 @@ export class Bundle {
       load = this.make(path, type)
         .then(asset => {
           asset.keeper ??= this
-          this.assets.set(path, asset)
+          if (!this.makeshift.has(asset)) this.assets.set(path, asset)
           return asset
         })
         .finally(() => this.loads.delete(path))
@@ -186,7 +196,11 @@ export class Bundle {
       this.report(path, `cannot be loaded: ${error instanceof Error ? error.message : error}`)
       if (found !== SpriteFrame) throw error
     }
-    if (type === SpriteFrame) return neutralFrame(this.uuidOf(path), path)
+    if (type === SpriteFrame) {
+      const frame = await neutralFrame(this.uuidOf(path), path)
+      if (found) this.makeshift.add(frame)
+      return frame
+    }
     throw new Error(`${this.name}/${path} does not exist`)
   }
 
@@ -253,6 +267,7 @@ export class Bundle {
   private async parts(owner: Asset, paths: readonly string[]): Promise<SpriteFrame[]> {
     const frames = await Promise.all(paths.map(p => this.fetch(p, SpriteFrame)))
     for (const frame of frames) frame.addRef()
+    if (frames.some(frame => this.makeshift.has(frame))) this.makeshift.add(owner)
     owner.keeper = {
       forget: asset => {
         this.forget(asset)

@@ -98,7 +98,7 @@ export const browserSound: SoundOutput = {
       over = true
       howl.off('end', end, id)
       howl.off('playerror', fail, id)
-      howl.off('loaderror', fail)
+      howl.off('loaderror', miss)
     }
     const end = () => {
       if (over || options.loop) return
@@ -113,8 +113,17 @@ export const browserSound: SoundOutput = {
       options.ended()
     }
     howl.on('end', end, id)
+    /** It may come the next time. */
+    const miss = () => {
+      if (over) return
+      console.warn(`sound '${clip.path}' cannot be loaded`)
+      if (howls.get(clip.url) === howl) howls.delete(clip.url)
+      setTimer(() => howl.unload(), 0)
+      leave()
+      options.ended()
+    }
     howl.on('playerror', fail, id)
-    howl.on('loaderror', fail)
+    howl.on('loaderror', miss)
     return {
       setVolume: volume => void howl.volume(volume, id),
       pause: () => void howl.pause(id),
