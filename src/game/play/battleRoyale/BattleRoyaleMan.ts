@@ -1,13 +1,11 @@
-import { MsgCliBattle, MsgCliFunc, MsgCliSocket, MsgSrvBattle, MsgSrvBattleRoyale } from '#game/base/msg/MsgDef'
+import { MsgCliBattle, MsgCliFunc, MsgSrvBattleRoyale } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
-import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { VideoType } from '../battle/BattleDef'
+import { FightModeMan } from '../battle/FightModeMan'
 import { BattleLoseMan } from '../battle/lose/BattleLoseMan'
-import type { BattleRecord } from '../battle/record'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
 import { type EnterData, ETEnterManager } from '../enter/ETEnterManager'
 import type { BattleRoyaleView } from './BattleRoyaleView'
@@ -15,9 +13,9 @@ import type { BattleRoyaleView } from './BattleRoyaleView'
 const funcId = FuncId.BattleRoyale
 
 /** The event of chapters: its entrance in the city, its window, its fights. */
-export class BattleRoyaleMan extends UIMan<BattleRoyaleView> {
-  /** A fight that is not settled yet. */
-  private record: BattleRecord | null = null
+export class BattleRoyaleMan extends FightModeMan<BattleRoyaleView> {
+  protected readonly fights = { funcId, endClose: false }
+  protected override readonly resumeOnOpen = false
   private readonly enterOpt: EnterData = {
     funcId,
     onOpen: () => this.open(),
@@ -37,6 +35,7 @@ export class BattleRoyaleMan extends UIMan<BattleRoyaleView> {
   override getHandlers(): MsgHandlers {
     const { battleRoyale } = Game.data
     return {
+      ...super.getHandlers(),
       [MsgSrvBattleRoyale.AllBattleRoyaleDataResp]: ({ data }) => {
         battleRoyale.initData(data)
         this.exchangeEnter()
@@ -48,14 +47,6 @@ export class BattleRoyaleMan extends UIMan<BattleRoyaleView> {
       },
       [MsgSrvBattleRoyale.BattleRoyaleChallengeResultResp]: result => this.battleResultRec(result),
       [MsgSrvBattleRoyale.BattleRoyaleLevelDataResp]: ({ data }) => battleRoyale.updateLevelData(data),
-      [MsgCliSocket.Close]: () => {
-        this.record = null
-      },
-      [MsgSrvBattle.PlayRec]: body => {
-        if (body.funcId !== funcId) return
-        this.record = body.play
-        if (this.opened) Game.play.battle.open({ play: body.play, funcId, videoType: VideoType.Live, endClose: false })
-      },
       [MsgCliFunc.Open]: ({ funcId: opened }) => {
         if (opened === funcId) ETEnterManager.emitActiveState(funcId)
       },
@@ -87,8 +78,7 @@ export class BattleRoyaleMan extends UIMan<BattleRoyaleView> {
     combatId,
     reports,
   }: MsgBody<typeof MsgSrvBattleRoyale.BattleRoyaleChallengeResultResp>): void {
-    const { record: play } = this
-    this.record = null
+    const play = this.takeFight()
     if (!over) return
     if (win) BattleWinMan.getIns().open({ funcId, play, combatId, reports })
     else {

@@ -1,22 +1,13 @@
-import {
-  MsgCliBattle,
-  MsgCliFunc,
-  MsgCliSocket,
-  MsgCliZhuXian,
-  MsgSrvBattle,
-  MsgSrvZhuXian,
-} from '#game/base/msg/MsgDef'
+import { MsgCliBattle, MsgCliFunc, MsgCliZhuXian, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
-import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
 import { ZhuXianHangRewardMan } from '#game/play/zhuXian/ZhuXianHangRewardMan'
-import { VideoType } from '../battle/BattleDef'
+import { FightModeMan } from '../battle/FightModeMan'
 import { BattleLoseMan } from '../battle/lose/BattleLoseMan'
-import type { BattleRecord } from '../battle/record'
 import { BattleWinMan } from '../battle/win/BattleWinMan'
 import type { StageResult } from './messages'
 import { passedStage, passRewardsLeft } from './stages'
@@ -25,9 +16,9 @@ import type { ZhuXianView } from './ZhuXianView'
 const STORY_TAB = 5
 
 /** The main story: its window, and everything that the server says about it. */
-export class ZhuXianMan extends UIMan<ZhuXianView> {
-  /** A fight that is not settled yet. */
-  private record: BattleRecord | null = null
+export class ZhuXianMan extends FightModeMan<ZhuXianView> {
+  protected readonly fights = { funcId: FuncId.ZhuXian, endClose: false }
+  protected override readonly resumeOnOpen = false
 
   override initUIInfo(): void {
     this.uiInfo = { prefab: 'zhuxian/ZhuXian', exclude: UIExclude.E11 }
@@ -35,14 +26,7 @@ export class ZhuXianMan extends UIMan<ZhuXianView> {
 
   override getHandlers(): MsgHandlers {
     return {
-      [MsgCliSocket.Close]: () => {
-        this.record = null
-      },
-      [MsgSrvBattle.PlayRec]: ({ funcId, play }) => {
-        if (funcId !== FuncId.ZhuXian) return
-        this.record = play
-        this.checkBattle()
-      },
+      ...super.getHandlers(),
       [MsgSrvZhuXian.DataRec]: ({ data }) => Game.data.zhuXian.update(data),
       [MsgSrvZhuXian.BattleResultRec]: result => this.showResult(result),
       [MsgSrvZhuXian.AdventureHangResp]: data => {
@@ -66,18 +50,9 @@ export class ZhuXianMan extends UIMan<ZhuXianView> {
     Game.play.bottomBar.selectType(STORY_TAB)
   }
 
-  /** Shows the fight that waits for the player, if there is one and the window is there to come back to. */
-  checkBattle(): boolean {
-    const { record } = this
-    if (!this.opened || !record) return false
-    Game.play.battle.open({ play: record, funcId: FuncId.ZhuXian, videoType: VideoType.Live, endClose: false })
-    return true
-  }
-
   private showResult({ over, win, reward, combatId, reports }: StageResult): void {
-    const { record: play } = this
+    const play = this.takeFight()
     const funcId = FuncId.ZhuXian
-    this.record = null
     if (!over) return
     if (win) BattleWinMan.getIns().open({ funcId, reward, play, combatId, reports })
     else BattleLoseMan.getIns().open({ funcId, play, reports })

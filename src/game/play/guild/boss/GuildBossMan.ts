@@ -1,21 +1,11 @@
-import {
-  MsgCliBattle,
-  MsgCliFunc,
-  MsgCliGuild,
-  MsgCliSocket,
-  MsgSrvBattle,
-  MsgSrvBuy,
-  MsgSrvGuild,
-} from '#game/base/msg/MsgDef'
+import { MsgCliBattle, MsgCliFunc, MsgCliGuild, MsgSrvBuy, MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { UIExclude } from '#game/base/ui/UIDef'
-import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { Game } from '#game/Game'
-import { VideoType } from '../../battle/BattleDef'
-import type { BattleRecord } from '../../battle/record'
+import { FightModeMan } from '../../battle/FightModeMan'
 import { BattleWinMan } from '../../battle/win/BattleWinMan'
 import { GuildTool } from '../GuildTool'
 import { bossAttempts } from './attempts'
@@ -25,9 +15,8 @@ import type { GuildBossView } from './GuildBossView'
 const funcId = FuncId.GuildBoss
 
 /** The boss that a whole guild fights: its window, its fights, and what the server says about them. */
-export class GuildBossMan extends UIMan<GuildBossView> {
-  /** A fight that is not settled yet. */
-  private record: BattleRecord | null = null
+export class GuildBossMan extends FightModeMan<GuildBossView> {
+  protected readonly fights = { funcId }
 
   override initUIInfo(): void {
     this.uiInfo = { prefab: 'guild/boss/GuildBoss', funcId, exclude: UIExclude.E01, bottomBar: false }
@@ -37,6 +26,7 @@ export class GuildBossMan extends UIMan<GuildBossView> {
     const { guild } = Game.data
     const checkDot = () => this.checkDot()
     return {
+      ...super.getHandlers(),
       [MsgSrvGuild.BossMyDataRes]: body => {
         guild.myGuildData.updateBoss(body)
         checkDot()
@@ -52,19 +42,11 @@ export class GuildBossMan extends UIMan<GuildBossView> {
       [MsgCliFunc.Open]: checkDot,
       [MsgSrvGuild.BossDataRes]: body => guild.updateBoss(body),
       [MsgSrvGuild.BossFightRes]: body => this.fought(body),
-      [MsgSrvBattle.PlayRec]: body => {
-        if (Number(body.funcId) !== funcId) return
-        this.record = body.play
-        this.checkBattle()
-      },
       [MsgCliBattle.OnBattleOpen]: fight => {
         if (fight.funcId === funcId) GuildBossBattleMan.getIns().open()
       },
       [MsgCliBattle.OnBattleClose]: fight => {
         if (fight.funcId === funcId) GuildBossBattleMan.getIns().close()
-      },
-      [MsgCliSocket.Close]: () => {
-        this.record = null
       },
     }
   }
@@ -74,21 +56,10 @@ export class GuildBossMan extends UIMan<GuildBossView> {
     return mayEnter && GuildTool.checkFuncOpen(GuildTool.FuncBoss, toast)
   }
 
-  override onOpen(): void {
-    super.onOpen()
-    this.checkBattle()
-  }
-
-  private checkBattle(): void {
-    const { opened, record: play } = this
-    if (opened && play) Game.play.battle.open({ play, funcId, videoType: VideoType.Live, endClose: true })
-  }
-
   /** Nobody loses here: all harm counts. */
   private fought({ mop, win, damage, reward }: MsgBody<typeof MsgSrvGuild.BossFightRes>): void {
     if (mop) return void Game.play.notice.showReward({ reward })
-    const result = { funcId, reward, win, play: this.record, damage }
-    this.record = null
+    const result = { funcId, reward, win, play: this.takeFight(), damage }
     BattleWinMan.getIns().open(result)
   }
 

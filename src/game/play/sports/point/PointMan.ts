@@ -1,14 +1,12 @@
-import { MsgCliFunc, MsgCliPoint, MsgCliSocket, MsgSrvBattle, MsgSrvPoint } from '#game/base/msg/MsgDef'
+import { MsgCliFunc, MsgCliPoint, MsgSrvPoint } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
-import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
-import { VideoType } from '../../battle/BattleDef'
-import type { BattleRecord } from '../../battle/record'
+import { FightModeMan } from '../../battle/FightModeMan'
 import { PositionTool } from '../../position/PositionTool'
 import { GoumaiMan } from '../../shop/Goumai/GoumaiMan'
 import { PointLoseMan } from './PointLoseMan'
@@ -18,9 +16,8 @@ import { PointWinMan } from './PointWinMan'
 const funcId = FuncId.Integral
 
 /** The arena: its window, its fights, and what the server says about them. */
-export class PointMan extends UIMan<PointView> {
-  /** A fight whose result hasn't come yet. */
-  private record: BattleRecord | null = null
+export class PointMan extends FightModeMan<PointView> {
+  protected readonly fights = { funcId, skip: true }
 
   override initUIInfo(): void {
     this.uiInfo = { prefab: 'sports/Point', funcId, zIndex: UIZindex.Z1, bottomBar: false }
@@ -29,10 +26,8 @@ export class PointMan extends UIMan<PointView> {
   override getHandlers(): MsgHandlers {
     const point = () => Game.data.SportsData.Point
     return {
+      ...super.getHandlers(),
       [MsgCliFunc.Init]: () => point().showDot(),
-      [MsgCliSocket.Close]: () => {
-        this.record = null
-      },
       [MsgSrvPoint.myPointDataRep]: body => {
         Object.assign(point().data, body)
         this.updated()
@@ -51,16 +46,9 @@ export class PointMan extends UIMan<PointView> {
         this.updated()
       },
       [MsgSrvPoint.ChallengeRes]: result => {
-        const { record: play } = this
-        this.record = null
-        const args = { funcId, play, ...result }
+        const args = { funcId, play: this.takeFight(), ...result }
         if (result.win) PointWinMan.getIns().open(args)
         else PointLoseMan.getIns().open(args)
-      },
-      [MsgSrvBattle.PlayRec]: body => {
-        if (Number(body.funcId) !== funcId) return
-        this.record = body.play
-        this.checkBattle()
       },
     }
   }
@@ -68,17 +56,6 @@ export class PointMan extends UIMan<PointView> {
   private updated(): void {
     Game.data.SportsData.Point.showDot()
     this.sendCli(MsgCliPoint.PointDataUpdata)
-  }
-
-  override onOpen(): void {
-    super.onOpen()
-    this.checkBattle()
-  }
-
-  private checkBattle(): void {
-    const { opened, record } = this
-    if (!opened || !record) return
-    Game.play.battle.open({ play: record, funcId, videoType: VideoType.Live, endClose: true, skip: true })
   }
 
   /** Without a free fight it takes a ticket. */

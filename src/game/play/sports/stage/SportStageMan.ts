@@ -1,24 +1,21 @@
-import { MsgCliFunc, MsgCliSocket, MsgCliStage, MsgSrvBattle, MsgSrvPoint } from '#game/base/msg/MsgDef'
+import { MsgCliFunc, MsgCliStage, MsgSrvPoint } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIZindex } from '#game/base/ui/UIDef'
-import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { GetWayMan } from '#game/play/bag/getWay/GetWayMan'
-import { VideoType } from '../../battle/BattleDef'
+import { FightModeMan } from '../../battle/FightModeMan'
 import { BattleLoseMan } from '../../battle/lose/BattleLoseMan'
-import type { BattleRecord } from '../../battle/record'
 import { BattleWinMan } from '../../battle/win/BattleWinMan'
 import { DIVISION_RACE as funcId, MOST_STARS, type RaceRecord } from '../messages'
 import type { SportStageView } from './SportStageView'
 
 /** The division race: its window, its fights, and what the server says about them. */
-export class SportStageMan extends UIMan<SportStageView> {
-  /** A fight whose result hasn't come yet. */
-  private record: BattleRecord | null = null
+export class SportStageMan extends FightModeMan<SportStageView> {
+  protected readonly fights = { funcId }
 
   override initUIInfo(): void {
     this.uiInfo = { prefab: 'sports/SportStage/SportStage', zIndex: UIZindex.Z1, bottomBar: false }
@@ -27,12 +24,10 @@ export class SportStageMan extends UIMan<SportStageView> {
   override getHandlers(): MsgHandlers {
     const race = () => Game.data.SportsData.SportStage
     return {
+      ...super.getHandlers(),
       [MsgCliFunc.Init]: () => race().showDot(),
       [MsgCliFunc.Open]: body => {
         if (body.funcId === FuncId.Integral) race().showDot()
-      },
-      [MsgCliSocket.Close]: () => {
-        this.record = null
       },
       [MsgSrvPoint.GetpsRec]: data => {
         race().data = data
@@ -40,29 +35,13 @@ export class SportStageMan extends UIMan<SportStageView> {
         this.sendCli(MsgCliStage.StageChange)
       },
       [MsgSrvPoint.OkamiRep]: ({ win, reward }) => {
-        const { record: play } = this
-        this.record = null
+        const play = this.takeFight()
         const tip = victoryTip(race().data)
         race().starChange(win ? 1 : -1)
         if (win) BattleWinMan.getIns().open({ funcId, play, reward, tip })
         else BattleLoseMan.getIns().open({ funcId, play })
       },
-      [MsgSrvBattle.PlayRec]: body => {
-        if (Number(body.funcId) !== funcId) return
-        this.record = body.play
-        this.checkBattle()
-      },
     }
-  }
-
-  override onOpen(): void {
-    super.onOpen()
-    this.checkBattle()
-  }
-
-  private checkBattle(): void {
-    const { opened, record } = this
-    if (opened && record) Game.play.battle.open({ play: record, funcId, videoType: VideoType.Live, endClose: true })
   }
 
   /** Without a free race it takes a coupon. */

@@ -1,13 +1,11 @@
-import { MsgCliFunc, MsgCliSocket, MsgSrvBattle, MsgSrvWild } from '#game/base/msg/MsgDef'
+import { MsgCliFunc, MsgSrvWild } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import type { SweetChapter } from '#game/base/rules/sweetMap'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
-import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/Game'
-import { VideoType } from '../../battle/BattleDef'
+import { FightModeMan } from '../../battle/FightModeMan'
 import { BattleLoseMan } from '../../battle/lose/BattleLoseMan'
-import type { BattleRecord } from '../../battle/record'
 import { FindSweetMapWinMan } from '../../battle/win/FindSweetMapWinMan'
 import type { FindSweetMapView } from './FindSweetMapView'
 import { FsmRewardMan } from './FsmRewardMan'
@@ -18,9 +16,8 @@ const funcId = FuncId.FindSweetMap
 const chests = (chapter: SweetChapter | undefined) => Object.keys(chapter?.boxMap ?? {}).length
 
 /** The journey after scents: its window, its fights, and what the server says about them. */
-export class FindSweetMapMan extends UIMan<FindSweetMapView> {
-  /** A fight that is not settled yet. */
-  private record: BattleRecord | null = null
+export class FindSweetMapMan extends FightModeMan<FindSweetMapView> {
+  protected readonly fights = { funcId }
 
   override initUIInfo(): void {
     this.uiInfo = {
@@ -35,23 +32,16 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
 
   override getHandlers(): MsgHandlers {
     return {
+      ...super.getHandlers(),
       [MsgCliFunc.Init]: () => Game.data.findSweetMapData.showDot(),
       [MsgCliFunc.Open]: ({ funcId }) => {
         if (funcId === FuncId.SpicesMaking) Game.data.findSweetMapData.showDot()
-      },
-      [MsgCliSocket.Close]: () => {
-        this.record = null
       },
       [MsgSrvWild.FsmChapterDataRec]: ({ data }) => this.chapterChanged(data),
       [MsgSrvWild.FsmLevelsChallengeRec]: result => this.fought(result),
       [MsgSrvWild.FsmSweepingRec]: body => {
         Game.data.findSweetMapData.updateSweeping(body)
         this.refresh()
-      },
-      [MsgSrvBattle.PlayRec]: body => {
-        if (Number(body.funcId) !== funcId) return
-        this.record = body.play
-        this.checkBattle()
       },
     }
   }
@@ -68,16 +58,6 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
     findSweetMapData.chapterOpen = findSweetMapData.data.chapterOpen
   }
 
-  override onOpen(): void {
-    super.onOpen()
-    this.checkBattle()
-  }
-
-  private checkBattle(): void {
-    const { opened, record } = this
-    if (opened && record) Game.play.battle.open({ play: record, funcId, videoType: VideoType.Live })
-  }
-
   /** Whoever opened a chest sees it at once; new stars show with the result of their fight. */
   private chapterChanged(data: SweetChapter): void {
     const { findSweetMapData } = Game.data
@@ -90,8 +70,7 @@ export class FindSweetMapMan extends UIMan<FindSweetMapView> {
 
   private fought(result: SweetMapResult): void {
     const { win, reward, challenge } = result
-    const play = this.record
-    this.record = null
+    const play = this.takeFight()
     Game.data.findSweetMapData.updateAll(result)
     if (!win) {
       BattleLoseMan.getIns().open({ funcId, play })

@@ -1,31 +1,21 @@
-import {
-  MsgCliFunc,
-  MsgCliSocket,
-  MsgCliWorldBoss,
-  MsgSrvBattle,
-  MsgSrvRank,
-  MsgSrvWorldBoss,
-} from '#game/base/msg/MsgDef'
+import { MsgCliFunc, MsgCliWorldBoss, MsgSrvRank, MsgSrvWorldBoss } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { UIExclude, UIZindex } from '#game/base/ui/UIDef'
-import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Handler } from '#game/base/util/Handler'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { Game } from '#game/Game'
 import { GetWayMan } from '../../bag/getWay/GetWayMan'
-import { VideoType } from '../../battle/BattleDef'
-import type { BattleRecord } from '../../battle/record'
+import { FightModeMan } from '../../battle/FightModeMan'
 import { WorldBossResultMan } from './WorldBossResultMan'
 import type { WorldBossView } from './WorldBossView'
 
 const funcId = FuncId.WorldBoss
 
 /** The boss of the week: its window, the fights with it, and what the server says about them. */
-export class WorldBossMan extends UIMan<WorldBossView> {
-  /** A fight whose result hasn't come yet. */
-  private record: BattleRecord | null = null
+export class WorldBossMan extends FightModeMan<WorldBossView> {
+  protected readonly fights = { funcId }
 
   override initUIInfo(): void {
     this.uiInfo = {
@@ -41,12 +31,10 @@ export class WorldBossMan extends UIMan<WorldBossView> {
   override getHandlers(): MsgHandlers {
     const state = () => Game.data.worldBossData
     return {
+      ...super.getHandlers(),
       [MsgCliFunc.Init]: () => state().showDot(),
       [MsgCliFunc.Open]: body => {
         if (body.funcId === funcId) state().showDot()
-      },
-      [MsgCliSocket.Close]: () => {
-        this.record = null
       },
       [MsgSrvWorldBoss.worldDataRec]: body => {
         state().data = body
@@ -54,27 +42,10 @@ export class WorldBossMan extends UIMan<WorldBossView> {
         this.sendCli(MsgCliWorldBoss.updateData)
       },
       [MsgSrvRank.RankRedDotDataRec]: () => this.sendCli(MsgCliWorldBoss.updateData),
-      [MsgSrvBattle.PlayRec]: ({ funcId: mode, play }) => {
-        if (Number(mode) !== funcId) return
-        this.record = play
-        this.checkBattle()
-      },
       [MsgSrvWorldBoss.BattleResult]: result => {
-        const { record: play } = this
-        this.record = null
-        WorldBossResultMan.getIns().open({ funcId, play, ...result })
+        WorldBossResultMan.getIns().open({ funcId, play: this.takeFight(), ...result })
       },
     }
-  }
-
-  override onOpen(): void {
-    super.onOpen()
-    this.checkBattle()
-  }
-
-  private checkBattle(): void {
-    const { opened, record: play } = this
-    if (opened && play) Game.play.battle.open({ play, funcId, videoType: VideoType.Live, endClose: true })
   }
 
   challenge(): void {
