@@ -96,6 +96,20 @@ test('heroes are appointed by one key or by hand, also away from another buildin
   expect(manor().getAllBonusById(LOUNGE) - plain).toBe(500 + 4 * 150 + 150)
 })
 
+test('one key leaves nothing to improve: a housekeeper of its own, then the highest stars, its own or not', async () => {
+  const { role } = client.server.world.enrol('坊主')
+  role.manor.level = 2
+  const plain = [10100, 30200].map(protoId => tidOf(protoId, 3))
+  const high = tidOf(20200, 9)
+  for (const tid of [...plain, high]) await client.gm(`item 1 ${tid} 1`)
+  const view = await client.open(ManorHallStrengthenMan.getIns(), LOUNGE)
+  client.tap(view.btnAll)
+  client.tap(view.btnYes)
+  await client.settle()
+  expect(manor().getDataById(LOUNGE)).toMatchObject({ housekeeper: own, members: [high] })
+  expect(manor().HallDotList![LOUNGE]).toBe(false)
+})
+
 test('news of the manor can come in the frame before a window opens for the first time', async () => {
   const man = ManorHallBonusUpMan.getIns()
   man.open(LOUNGE)

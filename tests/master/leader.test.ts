@@ -71,6 +71,9 @@ test('the bottom bar and jumps lead to the pages; what is closed says why', asyn
   GameAction.do(1600)
   await client.settle()
   expect([tab().selectIndex, client.toasts().at(-1)]).toEqual([-1, '请前往食神之路获取圣器'])
+  // The leader is there all the same.
+  const { nodeRole, model } = Game.play.master.ui!
+  expect([nodeRole.active, !!model.url]).toEqual([true, true])
   GameAction.do(1602)
   expect(client.toasts().at(-1)).toBe('主角等级24级开启')
   client.tap(tab().cells[0]!)

@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, test } from 'vitest'
+import type { ItemRecord } from '#game/base/data/bag/records'
 import { ChatLinkType, type ChatParams } from '#game/base/data/chat/records'
 import { TplType } from '#game/base/tpl/TplType'
+import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { ChatContentTool as Tool } from '#game/play/chat/ChatContentTool'
 import { startState } from '../data/state'
 
@@ -103,6 +105,25 @@ test('a notice keeps its markup, wraps its link once, and is empty when no table
   expect(first.data[1]).toEqual({ type: TYPE_LINK_ID, value: { actionId: 509, text: '<u>加入</u>', params: guild } })
   expect(Tool.showMessage({ contentId: 100, params })).toEqual(first)
   expect(Tool.showMessage({ contentId: 7, params }).str).toBe('')
+})
+
+test('a piece of gear reaches the others as its owner has it', () => {
+  const records: ItemRecord[] = [
+    { type: 2, tid: 9, campMark: 3, level: 5, grade: 3, gradeHeroTid: 5 },
+    { type: 5, tid: 1, attrIds: [101], skillIds: [2], lock: true },
+    { type: 6, tid: 1, level: 2, randomAttrs: { 1: { type: 1, level: 3 } } },
+    { type: 13, tid: 1, camp: 2, heroProtoId: 100, heroAttrStr: '1:5' },
+    { type: 16, tid: 1, level: 4 },
+  ] as ItemRecord[]
+  for (const record of records) {
+    const own = ItemTool.getData(record)
+    const params: ChatParams = []
+    Tool.clearLinks()
+    Tool.addLinkData(own, TYPE_EQUIP_ID)
+    Tool.linkStrDic[0] = '[x]'
+    Tool.getSendStr('[x]', params)
+    expect(ItemTool.getData(JSON.parse(JSON.stringify(params[0]!.value)))).toEqual(own)
+  }
 })
 
 describe('links in the input', () => {

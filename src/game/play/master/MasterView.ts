@@ -51,6 +51,8 @@ export class MasterView extends UIView<MasterArgs> {
     // The page opens anew, also when its tab is selected already.
     this.tab.selectIndex = -1
     this.tab.selectIndex = args?.type ?? Page.Attr
+    // That page may be closed still: the leader waits there until the player picks another.
+    if (!this.tab.isSelectValid()) this.onTabSelect(Page.Attr)
   }
 
   checkTabOpen(index: number): boolean {

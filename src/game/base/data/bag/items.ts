@@ -63,7 +63,7 @@ export class EquipData extends ItemData<EquipRow> {
     this.exp = record.exp
     this.grade = record.grade
     this.gradeHeroTid = record.gradeHeroTid
-    this.camp = record.campMark
+    this.camp = record.campMark ?? record.camp
   }
 
   override queryTpl() {

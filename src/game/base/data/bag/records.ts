@@ -18,6 +18,8 @@ export interface EquipRecord extends GearRecord {
   /** The hero tid that the grade is bound to, 0 for none. */
   gradeHeroTid?: number
   campMark?: number
+  /** The same, in what players show each other: a copy of their `EquipData`. */
+  camp?: number
 }
 
 export interface PropRecord extends ItemRecord {

@@ -75,11 +75,13 @@ export class SeatPlan {
     if (candidate) Object.assign(candidate, { type: YesHaveNoBattle, funId: null })
   }
 
-  /** Seats whoever is free, the best first. Answers whether there was anybody. */
+  /** Seats whoever is free: the best housekeeper, then members by their stars. Answers whether there was anybody. */
   fill(): boolean {
     for (const tid of this.tmpData) if (tid) this.release(tid)
-    for (const candidate of this.candidates) if (candidate.type === YesHaveNoBattle && !this.seat(candidate)) break
-    return this.tmpData.some(Boolean)
+    const [keeper, ...others] = this.candidates.filter(({ type }) => type === YesHaveNoBattle)
+    if (!keeper) return false
+    const members = others.sort((a, b) => b.heroTpl!.star - a.heroTpl!.star)
+    return [keeper, ...members].filter(candidate => this.seat(candidate)).length > 0
   }
 
   /** What the seated heroes promise, in 1/10000, each rated as if the building were its home. */
