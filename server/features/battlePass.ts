@@ -101,11 +101,15 @@ function credit(role: Role, pass: Pass, tids: readonly number[]): void {
   for (const { num = 0 } of unclaimed(role, WarOrder, tids)) pass.from -= num
 }
 
+/** Whoever paid has the pass, whatever level opens it for the others. */
+const mayClaim = (player: Pick<Player, 'role' | 'world'>, { activeType }: Pass): boolean =>
+  activeType > 0 || isOpen(player, WarOrder)
+
 const sendRest: ActivityPlan['ended'] = (role, state, world) => {
   const pass = state as Pass
   credit(role, pass, tidsOf(pass.configTid))
   delete role.taskGroups[WarOrder]
-  if (!isOpen({ role, world }, WarOrder)) return
+  if (!mayClaim({ role, world }, pass)) return
   const { reached, boxes } = standing(role, pass)
   const items = [...takeLevels(pass, reached), ...takeBoxes(pass, boxes)]
   if (items.length) sendMail(world, role, { title: '战令', text: '这一期战令到点了。你没端走的，都在这儿。', items })
@@ -147,7 +151,10 @@ function tellLevel(player: Player): void {
 
 // ---- what the player asks ------------------------------------------------------------------------
 
-const openPass = (player: Player) => (isOpen(player, WarOrder) ? passOf(player.role, player.now()) : null)
+function openPass(player: Player) {
+  const run = passOf(player.role, player.now())
+  return run && mayClaim(player, run.state) ? run : null
+}
 
 function claim(player: Player, take: (pass: Pass, now: ReturnType<typeof standing>) => ItemRecord[]): void {
   const pass = openPass(player)?.state

@@ -108,15 +108,15 @@ test('a notice keeps its markup, wraps its link once, and is empty when no table
 })
 
 test('a piece of gear reaches the others as its owner has it', () => {
-  const records: ItemRecord[] = [
+  const records = [
     { type: 2, tid: 9, campMark: 3, level: 5, grade: 3, gradeHeroTid: 5 },
     { type: 5, tid: 1, attrIds: [101], skillIds: [2], lock: true },
     { type: 6, tid: 1, level: 2, randomAttrs: { 1: { type: 1, level: 3 } } },
     { type: 13, tid: 1, camp: 2, heroProtoId: 100, heroAttrStr: '1:5' },
     { type: 16, tid: 1, level: 4 },
-  ] as ItemRecord[]
+  ]
   for (const record of records) {
-    const own = ItemTool.getData(record)
+    const own = ItemTool.getData(record as ItemRecord)
     const params: ChatParams = []
     Tool.clearLinks()
     Tool.addLinkData(own, TYPE_EQUIP_ID)

@@ -148,3 +148,20 @@ test('levels, dots and the first record follow what the server says', () => {
   for (const [level, ...expected] of cases) expect(push(level)).toEqual(expected)
   expect(warOrder.funcId).toBe(FuncId.WarOrder)
 })
+
+test('who bought the pass before it opens claims what it brings, and gets the rest by mail', async () => {
+  const { role } = client.server.world.enrol('早鸟')
+  await client.connect('早鸟', 'level 5')
+  const letters = () => role.mails.filter(({ title }) => title === '战令').length
+  const { funcId, curOrder } = Game.data.warOrder
+  Game.msg.sendSrv(MsgSrvWarOrder.WarOrderBatchGotReq, { funcId })
+  await client.settle()
+  expect(curOrder!.level.baseGot).toEqual([])
+  Game.play.pay.payReq(8002)
+  await client.settle()
+  Game.msg.sendSrv(MsgSrvWarOrder.WarOrderGetLevelRwdReq, { funcId, level: 1 })
+  await client.settle()
+  expect(Game.data.warOrder.curOrder!.level.advanceGot).toEqual([1])
+  await client.pass(curOrder!.base.endTime - clock.now())
+  expect(letters()).toBe(1)
+})

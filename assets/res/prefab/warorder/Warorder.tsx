@@ -52,6 +52,9 @@ export default prefab(WarorderView, view => (
           </Button>
         </Column>
         <RoundButton face="help" node={view.btnTip} right={20} top={20} />
+        <Text look="count" size={26} right={14} top={118}>
+          战令信息
+        </Text>
       </Area>
       <Area node={view.bgBottom} left={12} right={12} top={HEAD} bottom={12} add={[skin('list')]} />
       <TabPages tab={view.tab} left={0} right={0} top={0} bottom={0}>
