@@ -132,6 +132,14 @@ describe('strengthening', () => {
     view.emitClose()
   })
 
+  it('says so when quick selection finds nothing to spare', async () => {
+    const view = await fitting.client.open(EquipLevelMan.getIns(), { equipData: fitting.equip(fitting.tid(3)) })
+    view.list.datas = view.list.datas.filter(({ itemData }) => itemData.type === 2 && itemData.tpl.quality === 6)
+    fitting.client.tap(view.quickSelect)
+    expect([view.list.datas.length > 0, fitting.client.toasts().at(-1)]).toEqual([true, '没有可放入的材料'])
+    view.emitClose()
+  })
+
   it('feeds once for a double tap, and again when an answer got lost', async () => {
     const view = await fitting.client.open(EquipLevelMan.getIns(), { equipData: fitting.equip(fitting.tid(3)) })
     const send = vi.spyOn(Game.net, 'sendMsg').mockImplementation(() => {})

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { input, type Node, ScrollView } from '#engine'
-import { MsgSrvHeroRoom } from '#game/base/msg/MsgDef'
+import { MsgCliHeroRoom, MsgSrvHeroRoom } from '#game/base/msg/MsgDef'
 import { AttrTool } from '#game/base/util/tool/AttrTool'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { Game } from '#game/Game'
@@ -139,6 +139,14 @@ test('a hero is as much stronger as its furniture promises, in windows and in fi
   expect(powerOfHero(role, role.heroes.find(({ tid }) => tid === second)!).attr).toEqual(
     HeroTool.getAttrCP(heroOf(second)).attr,
   )
+})
+
+test('the shelf hides no place of the lowest room', async () => {
+  Game.msg.sendCli(MsgCliHeroRoom.heroRoomEvent, { eventId: 1, body: { floor: 1 } })
+  await client.settle()
+  const { places } = window.roomList.getCell(index(1)) as RoomCell
+  const shelf = window.bag.node.worldBox()
+  expect(Math.min(...places.map(({ node }) => node.worldBox().y))).toBeGreaterThan(shelf.y + shelf.height)
 })
 
 test('the house grows with its owner; another building is told of, not shown', async () => {

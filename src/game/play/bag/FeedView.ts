@@ -113,7 +113,9 @@ export abstract class FeedView<Args> extends UIView<Args> {
     if (!datas.length) this.say('背包为空')
     else if (this.missing === null) this.say(this.words.full)
     else {
-      this.added += pickWorth(datas, this.missing, food => this.isSpared(food))
+      const found = pickWorth(datas, this.missing, food => this.isSpared(food))
+      if (!found) return void this.say('没有可放入的材料')
+      this.added += found
       this.showPicked()
     }
   }

@@ -135,9 +135,9 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
 
   private choose(no: number | undefined, place: number): void {
     this.Floor = no
-    this.scrollTo(no)
     for (const row of this.floors) row.select = row.floor.no === no
     if (this.state === RowState.Browse) this.arrange()
+    this.scrollTo(no)
     this.choosePlace(place)
   }
 
@@ -168,7 +168,10 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
   private setState(state: FloorRow['state']): void {
     this.state = state
     for (const row of this.floors) row.state = state
-    this.bag.node.active = this.FurTJBtn.active = this.FurXQBtn.active = state === RowState.Arrange
+    const arranging = state === RowState.Arrange
+    this.bag.node.active = this.FurTJBtn.active = this.FurXQBtn.active = arranging
+    // The lowest room can be scrolled out from behind the shelf.
+    this.roomList.paddingBottom = arranging ? this.bag.node.height : 0
   }
 
   private listFurniture(): void {

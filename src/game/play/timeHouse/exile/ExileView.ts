@@ -123,13 +123,15 @@ export class ExileView extends TimeHousePanel<HeroSelectEntry> {
 
   private quickPut(): void {
     if (this.isFull()) return
-    const plain = this.list.datas.filter(({ it }) => it.tpl.star <= PLAIN_STAR && !HeroTool.checkLock(it))
+    const plain = this.list.datas.filter(
+      ({ it, select }) => !select && it.tpl.star <= PLAIN_STAR && !HeroTool.checkLock(it),
+    )
     if (!plain.length) {
       toast('快速放入只能放入1~3星的食灵')
       return
     }
     const room = this.PutMax - this.chosen.length
-    for (const entry of plain.filter(({ select }) => !select).slice(0, room)) entry.select = true
+    for (const entry of plain.slice(0, room)) entry.select = true
     this.redraw()
   }
 
