@@ -1,12 +1,16 @@
 import { Component, cloneNode, Node, type Template, TouchType } from '#engine'
+import { UIEventType } from '../UIDef'
 import type { AppearCell } from './AppearCell'
 
 type Pattern = Pick<Node, 'width' | 'height' | 'anchorX' | 'anchorY'>
 
-/** Makes, keeps and reuses the cells of a list, and lets them come in one after the other. */
+/** Makes, keeps and reuses the cells of a list, knows the selected one, and lets them come in one after the other. */
 export abstract class CellList<Cell extends AppearCell> extends Component {
   /** What cells are copied from; a live node is hidden, and all cells are as large as it. */
   cellTemplate: Node | Template | null = null
+  /** A touch selects the cell, where cells can show it. */
+  selectEnable = false
+  private selected = -1
   /** Cells that show nothing now; the last one in is the next one out. */
   protected readonly cellPool: Cell[] = []
   protected appearInTurn = false
@@ -17,6 +21,11 @@ export abstract class CellList<Cell extends AppearCell> extends Component {
   protected abstract readonly cellType: new () => Cell
   /** The cells that show an item, in the order of the items. */
   protected abstract shownCells(): Iterable<Cell>
+  abstract get datas(): Cell['data'][]
+  /** The cell that shows this item now. */
+  abstract getCell(index: number): Cell | null
+  /** Tells the cells which of them is selected. */
+  protected updateSelect?(): void
   /** A touch ended on a cell. */
   protected cellTouch?(event: unknown): void
 
@@ -55,6 +64,28 @@ export abstract class CellList<Cell extends AppearCell> extends Component {
     node.active = true
     if (this.cellTouch) node.on(TouchType.End, this.cellTouch, this)
     return node.getComponent(this.cellType) ?? node.addComponent(this.cellType)
+  }
+
+  getData(index: number): Cell['data'] | null {
+    return this.datas[index] ?? null
+  }
+
+  get selectIndex(): number {
+    return this.selected
+  }
+  set selectIndex(index: number) {
+    if (index === this.selected) return
+    this.selected = index
+    this.updateSelect?.()
+    this.node.emit(UIEventType.UISelectChange, index)
+  }
+
+  get selectCell(): Cell | null {
+    return this.getCell(this.selected)
+  }
+
+  get selectData(): Cell['data'] | null {
+    return this.getData(this.selected)
   }
 
   /** Lets the cells come in, `num` at a time, `interval` seconds apart. */

@@ -57,6 +57,10 @@ export class FoldList<Data extends FoldListData = FoldListData> extends SpacedLi
     return this.rendered.values()
   }
 
+  getCell(index: number): FoldListCell<Data> | null {
+    return this.rendered.get(index) ?? null
+  }
+
   protected override respaced(): void {
     this.posRender = true
     this.updateLayout()

@@ -8,11 +8,9 @@ import { ListCell } from './ListCell'
  * "uiCellClick" (index, item, touch event) and "uiSelectChange" (index).
  */
 export class FullList<Item = unknown> extends CellList<ListCell<Item>> {
-  selectEnable = false
   cells: ListCell<Item>[] = []
   protected readonly cellType = ListCell<Item>
   private items: Item[] = []
-  private selected = -1
 
   get datas(): Item[] {
     return this.items
@@ -42,30 +40,8 @@ export class FullList<Item = unknown> extends CellList<ListCell<Item>> {
     return this.cells[index] ?? null
   }
 
-  getData(index: number): Item | null {
-    return this.items[index] ?? null
-  }
-
-  get selectIndex(): number {
-    return this.selected
-  }
-  set selectIndex(index: number) {
-    if (index === this.selected) return
-    this.selected = index
-    this.updateSelect()
-    this.node.emit(UIEventType.UISelectChange, index)
-  }
-
-  get selectCell(): ListCell<Item> | null {
-    return this.getCell(this.selected)
-  }
-
-  get selectData(): Item | null {
-    return this.getData(this.selected)
-  }
-
-  private updateSelect(): void {
-    if (this.selectEnable) for (const [index, cell] of this.cells.entries()) cell.select = index === this.selected
+  protected override updateSelect(): void {
+    if (this.selectEnable) for (const [index, cell] of this.cells.entries()) cell.select = index === this.selectIndex
   }
 
   /** A touch on something within the cell that takes touches itself does not click the cell. */

@@ -8,8 +8,6 @@ import { SpacedList } from './SpacedList'
  * (index, item) and "uiSelectChange" (index).
  */
 export abstract class GridList<Item = unknown> extends SpacedList<ListCell<Item>> {
-  /** A touch selects the cell. */
-  selectEnable = false
   protected readonly cellType = ListCell<Item>
   protected items: Item[] | null = null
   /** By index, ascending. */
@@ -26,7 +24,6 @@ export abstract class GridList<Item = unknown> extends SpacedList<ListCell<Item>
   protected forceRender = false
   protected scrollRender = false
   private rendering = false
-  private selected = -1
 
   get datas(): Item[] {
     return this.items ?? []
@@ -51,10 +48,6 @@ export abstract class GridList<Item = unknown> extends SpacedList<ListCell<Item>
     return this.cells.get(index) ?? null
   }
 
-  getData(index: number): Item | null {
-    return this.items?.[index] ?? null
-  }
-
   setData(item: Item, index: number): void {
     if (!this.items || !(index >= 0 && index < this.items.length)) return
     this.items[index] = item
@@ -66,28 +59,8 @@ export abstract class GridList<Item = unknown> extends SpacedList<ListCell<Item>
     return this.rendered.values()
   }
 
-  // ---- selection ---------------------------------------------------------------------------------
-
-  get selectIndex(): number {
-    return this.selected
-  }
-  set selectIndex(index: number) {
-    if (index === this.selected) return
-    this.selected = index
-    this.updateSelect()
-    this.node.emit(UIEventType.UISelectChange, index)
-  }
-
-  get selectCell(): ListCell<Item> | null {
-    return this.getCell(this.selected)
-  }
-
-  get selectData(): Item | null {
-    return this.getData(this.selected)
-  }
-
-  protected updateSelect(): void {
-    for (const [index, cell] of this.rendered) cell.select = index === this.selected
+  protected override updateSelect(): void {
+    for (const [index, cell] of this.rendered) cell.select = index === this.selectIndex
   }
 
   protected override cellTouch(event: TouchEvent): void {
