@@ -400,7 +400,7 @@ export const monsters: CastMember[] = [
 ]
 
 /** The player as a figure: the wandering kitchen's owner, and the clothes they own. */
-export const leaders: CastMember[] = [
+const leaders: CastMember[] = [
   leader(
     70100,
     ['坊主', '围裙', '流动厨房的老板'],

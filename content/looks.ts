@@ -161,6 +161,3 @@ export const hallows = {
   hallow4: 'cyan',
 } as const satisfies Record<string, Tint>
 export type HallowName = keyof typeof hallows
-
-/** The cart that a leader stands on: spine/40000/battle. */
-export const cart: Icon = 'wheelbarrow_brown'

@@ -1,7 +1,7 @@
 /** Numbers that rise evenly from one given point to the next: [at, value], and the last value for ever. */
 export type Steps = readonly (readonly [at: number, value: number])[]
 
-export function along(steps: Steps, at: number): number {
+function along(steps: Steps, at: number): number {
   const next = steps.findIndex(([to]) => to >= at)
   if (next <= 0) return steps.at(next)![1]
   const [[from, low], [to, high]] = [steps[next - 1]!, steps[next]!]

@@ -62,7 +62,7 @@ const attributes = (more: Attributes) =>
     .map(([name, value]) => (value === undefined ? '' : ` ${name}="${value}"`))
     .join('')
 
-export const tag = (name: string, more: Attributes, inner = '') => `<${name}${attributes(more)}>${inner}</${name}>`
+const tag = (name: string, more: Attributes, inner = '') => `<${name}${attributes(more)}>${inner}</${name}>`
 export const group = (more: Attributes, ...inner: string[]) => tag('g', more, inner.join(''))
 export const at = (x: number, y: number, ...inner: string[]) =>
   group({ transform: `translate(${n(x)} ${n(y)})` }, ...inner)
@@ -102,7 +102,7 @@ const stops = (colors: string[]) =>
 /** Paint that runs down (or along x1 y1 x2 y2, as parts of the shape). */
 export const down = (...colors: string[]) => along([0, 0, 0, 1], ...colors)
 export const across = (...colors: string[]) => along([0, 0, 1, 0], ...colors)
-export const along = ([x1, y1, x2, y2]: number[], ...colors: string[]) =>
+const along = ([x1, y1, x2, y2]: number[], ...colors: string[]) =>
   `url(#${define(id => `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(colors)}</linearGradient>`)})`
 /** Paint that runs outwards from a point, as parts of the shape. */
 export const outwards = ([x, y, r]: number[], ...colors: string[]) =>
@@ -111,7 +111,6 @@ export const outwards = ([x, y, r]: number[], ...colors: string[]) =>
 export const blur = (amount: number) =>
   `url(#${define(id => `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${amount}"/></filter>`)})`
 export const clip = (area: string) => `url(#${define(id => `<clipPath id="${id}">${area}</clipPath>`)})`
-export const mask = (area: string) => `url(#${define(id => `<mask id="${id}">${area}</mask>`)})`
 
 const channels = (color: string) => {
   const hex = color.length === 4 ? [...color.slice(1)].map(c => c + c).join('') : color.slice(1)

@@ -25,7 +25,7 @@ const known = `{${[...cast.map(member => member.protoId), ...skins.map(({ id }) 
 const unarmed = ['weapon']
 
 /** Light and rays in a camp's colour. */
-export function aura(width: number, height: number, color: string): string {
+function aura(width: number, height: number, color: string): string {
   const [x, y] = [width / 2, height * 0.42]
   const reach = Math.max(width, height)
   const rays = Array.from({ length: 14 }, (_, index) =>

@@ -198,7 +198,7 @@ export const steam = (x: number, y: number, size: number) =>
   )
 
 /** Flagstones that run to a far point. */
-export function floor(w: number, y: number, h: number, color: string, vanish = 0.5, tiles = 9): string {
+function floor(w: number, y: number, h: number, color: string, vanish = 0.5, tiles = 9): string {
   const [vx, vy] = [w * vanish, y - h * 0.25]
   const rows = [0.05, 0.13, 0.24, 0.39, 0.59, 0.84]
   const lines = Array.from({ length: tiles * 2 + 5 }, (_, index) => {

@@ -128,7 +128,7 @@ interface Medal {
 }
 
 /** Honours, in their groups. Each comes with a card of its own. */
-export const medals: Medal[] = [
+const medals: Medal[] = [
   {
     type: '街坊公认',
     name: '熟客',

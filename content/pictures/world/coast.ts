@@ -74,7 +74,7 @@ const area = (points: readonly Spot[]): number =>
 const n = (value: number) => Math.round(value * 10) / 10
 
 /** A closed curve along points, without their corners. */
-export function curve(points: readonly Spot[]): string {
+function curve(points: readonly Spot[]): string {
   const middle = (index: number) => {
     const [a, b] = [points[index % points.length]!, points[(index + 1) % points.length]!]
     return `${n((a.x + b.x) / 2)} ${n((a.y + b.y) / 2)}`

@@ -14,7 +14,7 @@ function depth(node: Node): number {
 const ROUNDS = 8
 
 /** Places everything that changed, outermost first. */
-export function arrange(): void {
+function arrange(): void {
   for (let round = 0; round < ROUNDS; round++) {
     let stale: Placer[] | null = null
     for (const p of placers) if (p.stale) (stale ??= []).push(p)

@@ -196,16 +196,6 @@ export class ScrollView extends DragTaker {
     this.scrollToOffset({ x: 0 }, seconds)
   }
 
-  scrollToRight(seconds = 0): void {
-    this.scrollToOffset({ x: Number.POSITIVE_INFINITY }, seconds)
-  }
-
-  /** Scrolls to shares of the whole way, each 0 to 1. */
-  scrollToFraction(share: Partial<Point>, seconds = 0): void {
-    const { x, y } = this.maxOffset
-    this.scrollToOffset({ x: share.x && share.x * x, y: share.y && share.y * y }, seconds)
-  }
-
   /** Ends every movement that no finger makes. */
   stop(): void {
     if (this.state === 'drag') return

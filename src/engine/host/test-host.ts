@@ -1,6 +1,6 @@
 import { carryOn, type Host, type HostFiles } from './host'
 
-export class MemoryFiles implements HostFiles {
+class MemoryFiles implements HostFiles {
   readonly writablePath = '/data/'
   searchPaths: string[] = ['/app/']
   readonly files = new Map<string, Uint8Array>()

@@ -20,7 +20,7 @@ type Track = [number, number][]
 type Property = 'x' | 'y' | 'angle' | 'scaleX' | 'scaleY' | 'opacity'
 
 /** The value of a track at a time; outside its points the nearest one holds. */
-export function sample(track: Track | undefined, time: number): number {
+function sample(track: Track | undefined, time: number): number {
   if (!track?.length) return 0
   const next = track.findIndex(p => p[0] > time)
   if (next === 0) return track[0]![1]

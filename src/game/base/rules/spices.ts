@@ -14,7 +14,7 @@ export interface SpiceProgress {
 
 const steps = rowsBy(TplType.SpicesUpgradeExp, 'quality', 'lv')
 
-export const spiceQuality = (tables: Tables, tid: number): number => tables.getInfo(TplType.Spices, tid)?.quality ?? 0
+const spiceQuality = (tables: Tables, tid: number): number => tables.getInfo(TplType.Spices, tid)?.quality ?? 0
 
 /** What it takes to reach a level from the one before; undefined above the top. */
 export const spiceStep = (tables: Tables, quality: number, lv: number): number | undefined =>

@@ -9,7 +9,7 @@ import { investedIn, TimeHouseTool } from './TimeHouseTool'
 // What the time house shows before a hero begins anew or leaves.
 
 /** What a hero wears, piece by piece. */
-export const wornBy = (hero: HeroData): Shown[] =>
+const wornBy = (hero: HeroData): Shown[] =>
   [hero.equipDic, hero.spiritDic, hero.treasureDic, hero.badgeDic, hero.spicesDic].flatMap(worn =>
     Object.values<Shown>(worn),
   )

@@ -5,7 +5,7 @@ import { Game } from '#game/Game'
 import type { TimeLimitRecord } from '#game/play/activity/circle/messages'
 import { SingleActivity } from './records'
 
-export const GiftType = { Free: 1, Items: 2, Money: 3 } as const
+const GiftType = { Free: 1, Items: 2, Money: 3 } as const
 /** In the column `refresh` of the gifts. */
 export const DAILY = 1
 

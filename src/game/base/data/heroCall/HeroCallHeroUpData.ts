@@ -6,7 +6,7 @@ import type { HeroRow } from '../rows/heroes'
 import type { HeroUpCallRow } from './rows'
 
 /** Calls of a round, which the progress boxes stand along. */
-export const ROUND = 100
+const ROUND = 100
 
 const usualPages: Readonly<Record<number, string>> = {
   [FuncId.HeroUpHeroCall]: 'upCall',

@@ -27,7 +27,7 @@ export interface Batch {
   send(picked: SellEntry[]): void
 }
 
-export function timesOf(items: ItemsCell | undefined, factor: number): ItemRecord[] {
+function timesOf(items: ItemsCell | undefined, factor: number): ItemRecord[] {
   const records = isSet(items) ? ItemTool.splitStr2Arr(items) : []
   ItemTool.numItems(records, factor)
   return records

@@ -15,7 +15,7 @@ import { HeroRoomTool } from '../roomTool/HeroRoomTool'
 import { RemindMan } from './RemindMan'
 import type { TenantArgs } from './SelectTenantsMan'
 
-export const CandidateState = { Free: 1, Chosen: 2, Housed: 3 } as const
+const CandidateState = { Free: 1, Chosen: 2, Housed: 3 } as const
 
 export interface Candidate {
   hero: HeroData

@@ -32,7 +32,7 @@ function ownedHeroes(job: number): VocationHero[] {
     .sort((a, b) => a.cp - b.cp)
 }
 
-export function vocationHeroes(job: number): VocationHero[] {
+function vocationHeroes(job: number): VocationHero[] {
   const owned = ownedHeroes(job)
   const missing = legends(Game.tpl)
     .filter(protoId => !owned.some(hero => hero.protoId === protoId))

@@ -8,7 +8,7 @@ export interface Place {
   opacity: number
 }
 
-export const SEEN = 5
+const SEEN = 5
 /** How far a finger moves the path by one place. */
 export const STEP = 200
 

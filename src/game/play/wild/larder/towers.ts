@@ -10,8 +10,7 @@ import type { WildPrize } from '../WildPrizeCell'
 export const towerName = (tower: number): string =>
   LangTool.getStr(Game.tpl.getInfo(TplType.LarderConfig, tower)?.name ?? '')
 
-export const floorName = (tower: number, floor: number): string =>
-  LangTool.getStr('{s0} {s1}层', [towerName(tower), floor])
+const floorName = (tower: number, floor: number): string => LangTool.getStr('{s0} {s1}层', [towerName(tower), floor])
 
 /** Asks who shall go to a floor. */
 export function lineUpFor(tower: number, floor: number, callback: () => void): void {
