@@ -10,6 +10,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   PayButton,
   palette,
   RedDot,
@@ -41,40 +42,38 @@ const Way = ({ node, light, y }: Record<'node' | 'light', Fields<ActCCallUpGiftV
 )
 
 const starRow = prefab(ActCCallUpGiftViewCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW}>
-      <Area left={150} right={0} top={6} bottom={6} add={[skin('panel')]} />
-      <Way node={view.up} light={view.upLight} y={ROW.height / 4} />
-      <Way node={view.down} light={view.downLight} y={-ROW.height / 4} />
-      {[0, 1].map(reached => (
-        <Area
-          node={view.plates[reached]!}
-          width={124}
-          height={72}
-          x={LINE}
-          add={[skin(reached ? 'button' : 'buttonOff')]}
-        >
-          <Text ref={view.labStars[reached]!} look="button" size={28} y={4} />
-        </Area>
-      ))}
-      <Text look="note" size={24} x={-270} y={70}>
-        免费领取
-      </Text>
-      <ItemSpot node={view.free} size={ITEM} x={-270} y={-14} />
-      <Area node={view.gotted} width={ITEM} height={ITEM} x={-270} y={-14}>
-        <Frame frame="veil" width={ITEM - 6} height={ITEM - 6} opacity={130} />
-        <Frame frame="tick" scale={1.2} />
+  <ListRow {...ROW}>
+    <Area left={150} right={0} top={6} bottom={6} add={[skin('panel')]} />
+    <Way node={view.up} light={view.upLight} y={ROW.height / 4} />
+    <Way node={view.down} light={view.downLight} y={-ROW.height / 4} />
+    {[0, 1].map(reached => (
+      <Area
+        node={view.plates[reached]!}
+        width={124}
+        height={72}
+        x={LINE}
+        add={[skin(reached ? 'button' : 'buttonOff')]}
+      >
+        <Text ref={view.labStars[reached]!} look="button" size={28} y={4} />
       </Area>
-      <RedDot node={view.freeDot} x={-218} y={38} />
-      <Area width={3} height={130} color={palette.inkFaint} opacity={120} x={-190} add={[skin('white')]} />
-      <Text look="note" size={24} x={20} y={70}>
-        专属礼包
-      </Text>
-      <FullList ref={view.list} cell={packItem} gap={14} x={20} y={-14} />
-      <Text ref={view.labLimit} look="note" size={24} x={370} y={60} />
-      <PayButton ref={view.btnBuy} x={370} y={-14} />
+    ))}
+    <Text look="note" size={24} x={-270} y={70}>
+      免费领取
+    </Text>
+    <ItemSpot node={view.free} size={ITEM} x={-270} y={-14} />
+    <Area node={view.gotted} width={ITEM} height={ITEM} x={-270} y={-14}>
+      <Frame frame="veil" width={ITEM - 6} height={ITEM - 6} opacity={130} />
+      <Frame frame="tick" scale={1.2} />
     </Area>
-  </Area>
+    <RedDot node={view.freeDot} x={-218} y={38} />
+    <Area width={3} height={130} color={palette.inkFaint} opacity={120} x={-190} add={[skin('white')]} />
+    <Text look="note" size={24} x={20} y={70}>
+      专属礼包
+    </Text>
+    <FullList ref={view.list} cell={packItem} gap={14} x={20} y={-14} />
+    <Text ref={view.labLimit} look="note" size={24} x={370} y={60} />
+    <PayButton ref={view.btnBuy} x={370} y={-14} />
+  </ListRow>
 ))
 
 type StarView = Pick<Fields<ActCCallUpGiftView>, 'bg' | 'role' | 'titles' | 'labTime' | 'list' | 'btnTip' | 'btnBack'>

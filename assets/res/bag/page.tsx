@@ -1,7 +1,7 @@
 import { type LayoutNode, type Node, type PrefabLayout, prefab, type Sink } from '#engine'
 import type { ListCell } from '#game/base/ui/comp/ListCell'
 import type { BagItemCell } from '#game/play/bag/BagItemCell'
-import { Area, Empty, ItemSpot, List, type ListProps } from '#kit'
+import { Area, Empty, ItemSpot, List, type ListProps, ListRow } from '#kit'
 
 /** The room of a page. */
 export const PAGE = { width: 936, height: 1184 }
@@ -11,11 +11,9 @@ export const CELL = 180
 /** An item without anything else. */
 export const itemIn = <Cell extends BagItemCell>(cell: new () => Cell) =>
   prefab<BagItemCell>(cell, view => (
-    <Area width={CELL} height={CELL}>
-      <Area name="appear" width={CELL} height={CELL}>
-        <ItemSpot node={view.ctn} size={160} />
-      </Area>
-    </Area>
+    <ListRow width={CELL} height={CELL}>
+      <ItemSpot node={view.ctn} size={160} />
+    </ListRow>
   )) as PrefabLayout<Cell>
 
 interface BagGridProps<Cell extends ListCell> {

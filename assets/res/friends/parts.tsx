@@ -1,6 +1,6 @@
 import type { Fields, LayoutNode } from '#engine'
 import type { PlayerCell } from '#game/play/friend/PlayerCell'
-import { Area, Cell, Column, type Place, Row, skin, Text } from '#kit'
+import { Cell, Column, ListRow, type Place, Row, Text } from '#kit'
 import { playerHead } from '../player/head'
 
 const PLAYER_HEIGHT = 172
@@ -15,17 +15,15 @@ export const PlayerRow = ({
   width: number
   children: Place['children']
 }): LayoutNode => (
-  <Area width={width} height={PLAYER_HEIGHT}>
-    <Area name="appear" width={width} height={PLAYER_HEIGHT} add={[skin('row')]}>
-      <Cell of={playerHead} ref={view.head} left={24} centerY={4} />
-      <Column left={172} centerY={2} gap={6} cross="start">
-        <Text ref={view.labName} size={32} width={240} fit />
-        <Text ref={view.labPower} look="note" />
-        <Text ref={view.labOnline} size={26} />
-      </Column>
-      <Row right={24} centerY={2} gap={8}>
-        {children}
-      </Row>
-    </Area>
-  </Area>
+  <ListRow width={width} height={PLAYER_HEIGHT} frame="row">
+    <Cell of={playerHead} ref={view.head} left={24} centerY={4} />
+    <Column left={172} centerY={2} gap={6} cross="start">
+      <Text ref={view.labName} size={32} width={240} fit />
+      <Text ref={view.labPower} look="note" />
+      <Text ref={view.labOnline} size={26} />
+    </Column>
+    <Row right={24} centerY={2} gap={8}>
+      {children}
+    </Row>
+  </ListRow>
 )

@@ -1,20 +1,18 @@
 import { prefab } from '#engine'
 import { FurCell } from '#game/play/heroRoom/FurBag/FurCell'
 import { FurnitureShelf } from '#game/play/heroRoom/FurBag/FurnitureShelf'
-import { Area, Button, Column, Empty, ItemSpot, List, ListBox, skin, Tabs, Text } from '#kit'
+import { Area, Button, Column, Empty, ItemSpot, List, ListBox, ListRow, skin, Tabs, Text } from '#kit'
 import { FurFilterBar } from './filter'
 
 const [WIDTH, HEIGHT] = [1064, 560]
 
 const piece = prefab(FurCell, view => (
-  <Area width={184} height={232}>
-    <Area name="appear" width={184} height={232}>
-      <ItemSpot node={view.ctn} top={4} centerX={0} />
-      <Button node={view.btnPut} size="small" width={152} height={72} bottom={4} centerX={0}>
-        摆放
-      </Button>
-    </Area>
-  </Area>
+  <ListRow width={184} height={232}>
+    <ItemSpot node={view.ctn} top={4} centerX={0} />
+    <Button node={view.btnPut} size="small" width={152} height={72} bottom={4} centerX={0}>
+      摆放
+    </Button>
+  </ListRow>
 ))
 
 /** Furniture for the chosen place, over the lower part of the house. */

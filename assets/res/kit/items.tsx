@@ -12,6 +12,7 @@ import { ItemGridCell } from '#game/base/util/grid/ItemGridCell'
 import { PropCell } from '#game/play/bag/prop/PropCell'
 import { PropRwdEffectCell } from '#game/play/bag/prop/PropRwdEffectCell'
 import { Image } from './image'
+import { ListRow } from './lists'
 import { Area, type Place, Row } from './place'
 import { Frame, skin } from './skin'
 import { Text } from './text'
@@ -72,12 +73,10 @@ export const propCell = prefab(PropCell, view => (
 
 /** An item's icon with its name below. */
 export const namedItemCell = prefab(ItemGridCell, view => (
-  <Area width={168} height={188}>
-    <Area name="appear" width={168} height={188}>
-      <ItemSpot node={view.ctn} top={0} centerX={0} />
-      <Text ref={view.labName} look="note" width={168} fit align="center" bottom={0} centerX={0} />
-    </Area>
-  </Area>
+  <ListRow width={168} height={188}>
+    <ItemSpot node={view.ctn} top={0} centerX={0} />
+    <Text ref={view.labName} look="note" width={168} fit align="center" bottom={0} centerX={0} />
+  </ListRow>
 ))
 
 /** gold 80/120: what something costs, red if the player has less. */

@@ -8,7 +8,7 @@ import type { ListCell } from '#game/base/ui/comp/ListCell'
 import { ListNested } from '#game/base/ui/comp/ListNested'
 import { ScrollArrow } from '#game/base/ui/comp/ScrollArrow'
 import { Area, type Flow, type FlowType, flowing, type Place } from './place'
-import { Frame } from './skin'
+import { Frame, type FrameName, skin } from './skin'
 
 /** What the cells of that class show. */
 type ItemOf<Cell> = Cell extends { data: infer Item } ? Item : never
@@ -69,6 +69,26 @@ const Hint = ({ node, horizontal }: { node: Sink<Node>; horizontal: boolean }): 
     {...(horizontal ? { right: -12, centerY: 0 } : { bottom: -12, centerX: 0 })}
   />
 )
+
+export interface ListRowProps extends Place {
+  /** Lies behind the content, as large as the cell. */
+  frame?: FrameName
+}
+
+/**
+ * The root of a list's cell, a row or a tile: `prefab(MailCell, view => <ListRow width={816} height={144} frame="row">…`
+ * The cell keeps its place while its content comes in.
+ */
+export function ListRow({ frame, children, ...place }: ListRowProps): LayoutNode {
+  const { width, height, anchorX, anchorY } = place
+  return (
+    <Area {...place}>
+      <Area name="appear" {...{ width, height, anchorX, anchorY }} add={[frame && skin(frame)]}>
+        {children}
+      </Area>
+    </Area>
+  )
+}
 
 export interface ListProps<Cell extends ListCell> extends Scrolling {
   /** Views write `datas` and listen to "uiCellClick" and "uiSelectChange" on its node. */

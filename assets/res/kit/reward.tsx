@@ -1,18 +1,17 @@
 import { type LayoutNode, local, type Node, prefab, use } from '#engine'
 import { CommonSuccTitle } from '#game/play/notice/CommonSuccTitle'
 import { RewardCell } from '#game/play/notice/RewardCell'
+import { ListRow } from './lists'
 import { Area, type Place } from './place'
 import { Text, type TextLook } from './text'
 import { type Caption, Title } from './window'
 
 const reward = (look: TextLook) =>
   prefab(RewardCell, view => (
-    <Area width={168} height={188}>
-      <Area name="appear" width={168} height={188}>
-        <Area node={view.ctn} width={144} height={144} top={0} centerX={0} />
-        <Text ref={view.name1} look={look} size={26} width={168} fit align="center" bottom={0} centerX={0} />
-      </Area>
-    </Area>
+    <ListRow width={168} height={188}>
+      <Area node={view.ctn} width={144} height={144} top={0} centerX={0} />
+      <Text ref={view.name1} look={look} size={26} width={168} fit align="center" bottom={0} centerX={0} />
+    </ListRow>
   ))
 
 /** Something that the player gets, with its name. */

@@ -2,7 +2,7 @@ import type { Fields, LayoutNode } from '#engine'
 import { prefab } from '#engine'
 import type { MissionCell } from '#game/play/manor/teahouse/ManorTeahouseLookCell'
 import { ManorTeahouseLookCell } from '#game/play/manor/teahouse/ManorTeahouseLookCell'
-import { Area, Column, Image, ItemSpot, type Place, skin, Text } from '#kit'
+import { Column, Image, ItemSpot, ListRow, type Place, Text } from '#kit'
 
 export const missionSize = { width: 1000, height: 184 } as const
 
@@ -17,17 +17,15 @@ export const MissionRow = ({
   /** Room for its texts. */
   words?: number
 }): LayoutNode => (
-  <Area {...missionSize} {...place}>
-    <Area name="appear" {...missionSize} add={[skin('row')]}>
-      <Image ref={view.lv} width={96} height={96} left={24} centerY={4} />
-      <Column left={136} centerY={4} gap={8} cross="start">
-        <Text ref={view.title} look="heading" width={words} fit />
-        <Text ref={view.subtitle} look="note" width={words} />
-      </Column>
-      <ItemSpot node={view.reward} size={120} left={152 + words} centerY={4} />
-      {children}
-    </Area>
-  </Area>
+  <ListRow {...missionSize} {...place} frame="row">
+    <Image ref={view.lv} width={96} height={96} left={24} centerY={4} />
+    <Column left={136} centerY={4} gap={8} cross="start">
+      <Text ref={view.title} look="heading" width={words} fit />
+      <Text ref={view.subtitle} look="note" width={words} />
+    </Column>
+    <ItemSpot node={view.reward} size={120} left={152 + words} centerY={4} />
+    {children}
+  </ListRow>
 )
 
 export const missionCell = prefab(ManorTeahouseLookCell, view => <MissionRow view={view} words={660} />)

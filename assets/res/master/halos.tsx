@@ -4,26 +4,24 @@ import { MasterHaloSkillCell } from '#game/play/master/halo/MasterHaloSkillCell'
 import { MasterHaloView } from '#game/play/master/halo/MasterHaloView'
 import { MasterSpriteState } from '#game/play/master/MasterSpriteState'
 import {
-  Area, attrTileCell, Button, Cell, Column, Frame, FullList, Image, ListBox, ownedAndNeededCell, press, RedDot, Rich, RoundButton, Row, skin, Text,
+  Area, attrTileCell, Button, Cell, Column, Frame, FullList, Image, ListBox, ListRow, ownedAndNeededCell, press, RedDot, Rich, RoundButton, Row, skin, Text,
 } from '#kit' // biome-ignore format: a list
 import { Foot, Way } from './parts'
 
 const haloCell = prefab(MasterHaloCell, view => (
-  <Area width={172} height={204} add={[press()]}>
-    <Area name="appear" width={172} height={204}>
-      <Area width={172} height={204} opacity={210} add={[skin('row')]} />
-      <Area node={view.chosen} width={172} height={204} add={[skin('rowOn')]} />
-      <Image ref={view.icon} width={130} height={130} top={12} centerX={0} />
-      <Text
-        ref={view.labName}
-        size={26}
-        bottom={20}
-        centerX={0}
-        add={[use(MasterSpriteState, { colors: ['#a99883', '#5a3620'] }, view.nameState)]}
-      />
-      <RedDot node={view.dot} active={false} right={0} top={-2} />
-    </Area>
-  </Area>
+  <ListRow width={172} height={204} add={[press()]}>
+    <Area width={172} height={204} opacity={210} add={[skin('row')]} />
+    <Area node={view.chosen} width={172} height={204} add={[skin('rowOn')]} />
+    <Image ref={view.icon} width={130} height={130} top={12} centerX={0} />
+    <Text
+      ref={view.labName}
+      size={26}
+      bottom={20}
+      centerX={0}
+      add={[use(MasterSpriteState, { colors: ['#a99883', '#5a3620'] }, view.nameState)]}
+    />
+    <RedDot node={view.dot} active={false} right={0} top={-2} />
+  </ListRow>
 ))
 
 const skillCell = prefab(MasterHaloSkillCell, view => (

@@ -1,31 +1,29 @@
 import { prefab } from '#engine'
 import { PositionHeroCell } from '#game/play/position/PositionHeroCell'
 import { PositionHeroList } from '#game/play/position/PositionHeroList'
-import { Area, Empty, Frame, ItemSpot, List, ListBox, palette, skin, Tag } from '#kit'
+import { Area, Empty, Frame, ItemSpot, List, ListBox, ListRow, palette, skin, Tag } from '#kit'
 import { HeroFilterBar } from '../hero/filter'
 
 const SIZE = 156
 
 const heroCell = prefab(PositionHeroCell, view => (
-  <Area width={SIZE} height={SIZE}>
-    <Area name="appear" width={SIZE} height={SIZE}>
-      <ItemSpot node={view.ctn} size={SIZE} />
-      <Area
-        node={view.mask}
-        width={SIZE - 8}
-        height={SIZE - 8}
-        color={palette.shade}
-        opacity={140}
-        add={[skin('whiteRound')]}
-      />
-      <Frame node={view.tick} frame="tick" scale={1.3} />
-      <Frame node={view.lock} frame="lock" width={56} height={56} />
-      <Tag node={view.teamMark} ref={view.labTeam} color="#3f9fe6" bottom={4} centerX={0} />
-      <Tag node={view.arrow} right={-4} top={-4}>
-        荐
-      </Tag>
-    </Area>
-  </Area>
+  <ListRow width={SIZE} height={SIZE}>
+    <ItemSpot node={view.ctn} size={SIZE} />
+    <Area
+      node={view.mask}
+      width={SIZE - 8}
+      height={SIZE - 8}
+      color={palette.shade}
+      opacity={140}
+      add={[skin('whiteRound')]}
+    />
+    <Frame node={view.tick} frame="tick" scale={1.3} />
+    <Frame node={view.lock} frame="lock" width={56} height={56} />
+    <Tag node={view.teamMark} ref={view.labTeam} color="#3f9fe6" bottom={4} centerX={0} />
+    <Tag node={view.arrow} right={-4} top={-4}>
+      荐
+    </Tag>
+  </ListRow>
 ))
 
 /** The lower part of the formation window. */

@@ -10,6 +10,7 @@ import {
   Empty,
   ListBox,
   List as ListOf,
+  ListRow,
   type Place,
   RedDot,
   Screen,
@@ -32,21 +33,18 @@ interface RowProps {
 
 /** One of those behind the first three. */
 export const RankRow = ({ view, plain, children }: RowProps): LayoutNode => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('row')]} />
-      <Text ref={view.labNum} look="heading" size={36} x={COLUMNS[0]} />
-      <Cell of={playerHead} ref={view.playerHead} scale={0.74} x={-300} y={4} />
-      <Text ref={view.labName} look="body" width={260} fit x={-96} />
-      <Text ref={view.labContent} look="number" size={32} x={COLUMNS[2]} />
-      {!plain && (
-        <LikeButton node={view.btnZan} x={COLUMNS[3]}>
-          <Text ref={view.labAdmireNum} look="count" size={26} x={24} />
-        </LikeButton>
-      )}
-      {children}
-    </Area>
-  </Area>
+  <ListRow {...ROW} frame="row">
+    <Text ref={view.labNum} look="heading" size={36} x={COLUMNS[0]} />
+    <Cell of={playerHead} ref={view.playerHead} scale={0.74} x={-300} y={4} />
+    <Text ref={view.labName} look="body" width={260} fit x={-96} />
+    <Text ref={view.labContent} look="number" size={32} x={COLUMNS[2]} />
+    {!plain && (
+      <LikeButton node={view.btnZan} x={COLUMNS[3]}>
+        <Text ref={view.labAdmireNum} look="count" size={26} x={24} />
+      </LikeButton>
+    )}
+    {children}
+  </ListRow>
 )
 
 /** The names of the columns; `value` is what players are ranked by. */

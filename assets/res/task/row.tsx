@@ -1,6 +1,6 @@
 import type { Fields, LayoutNode } from '#engine'
 import type { TaskCell } from '#game/play/task/TaskCell'
-import { Area, Button, ItemSpot, Progress, skin, Text } from '#kit'
+import { Area, Button, ItemSpot, ListRow, Progress, Text } from '#kit'
 
 interface TaskRowProps {
   view: Fields<TaskCell>
@@ -12,22 +12,20 @@ interface TaskRowProps {
 
 /** A task with its reward, how far it is, and the way there. */
 export const TaskRow = ({ view, width, height, done = '已领取' }: TaskRowProps): LayoutNode => (
-  <Area width={width} height={height}>
-    <Area name="appear" width={width} height={height} add={[skin('row')]}>
-      <ItemSpot node={view.ctn} size={116} left={28} centerY={2} />
-      <Text ref={view.labDesc} width={width - 416} fit left={172} top={36} />
-      <Progress ref={view.bar} label={view.labProgress} width={width - 440} left={172} bottom={40} />
-      <Area width={184} height={84} right={28} centerY={2}>
-        <Button node={view.btnGo} size="small" kind="quiet">
-          前往
-        </Button>
-        <Button node={view.btnGet} size="small">
-          领取
-        </Button>
-        <Text node={view.got} look="note">
-          {done}
-        </Text>
-      </Area>
+  <ListRow width={width} height={height} frame="row">
+    <ItemSpot node={view.ctn} size={116} left={28} centerY={2} />
+    <Text ref={view.labDesc} width={width - 416} fit left={172} top={36} />
+    <Progress ref={view.bar} label={view.labProgress} width={width - 440} left={172} bottom={40} />
+    <Area width={184} height={84} right={28} centerY={2}>
+      <Button node={view.btnGo} size="small" kind="quiet">
+        前往
+      </Button>
+      <Button node={view.btnGet} size="small">
+        领取
+      </Button>
+      <Text node={view.got} look="note">
+        {done}
+      </Text>
     </Area>
-  </Area>
+  </ListRow>
 )

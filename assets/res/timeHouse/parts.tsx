@@ -28,6 +28,7 @@ import {
   Image,
   ItemSpot,
   List,
+  ListRow,
   press,
   priceCell,
   Rich,
@@ -100,16 +101,14 @@ export const Chosen = (props: Omit<CellProps<HeroDetails>, 'of'>): LayoutNode =>
 const HERO = 148
 
 const heroCell = prefab(HeroPickCell, view => (
-  <Area width={HERO} height={HERO}>
-    <Area name="appear" width={HERO} height={HERO}>
-      <ItemSpot node={view.ctn} size={HERO} />
-      <Area node={view.mask} active={false} width={HERO} height={HERO}>
-        <Frame frame="veil" width={HERO - 8} height={HERO - 8} opacity={130} />
-        <Frame frame="tick" scale={1.4} />
-      </Area>
-      <Frame frame="lock" node={view.lock} active={false} right={6} bottom={6} />
+  <ListRow width={HERO} height={HERO}>
+    <ItemSpot node={view.ctn} size={HERO} />
+    <Area node={view.mask} active={false} width={HERO} height={HERO}>
+      <Frame frame="veil" width={HERO - 8} height={HERO - 8} opacity={130} />
+      <Frame frame="tick" scale={1.4} />
     </Area>
-  </Area>
+    <Frame frame="lock" node={view.lock} active={false} right={6} bottom={6} />
+  </ListRow>
 ))
 
 /** The ground that a tab's list lies on. */

@@ -9,6 +9,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   NamedTabs,
   PriceButton,
   Progress,
@@ -20,23 +21,20 @@ import {
 const CELL = { width: 326, height: 384 }
 
 const goods = prefab(WarorderExchangeCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <Text ref={view.labName} look="heading" size={28} width={280} fit align="center" top={22} centerX={0} />
-      <Text ref={view.labLimit} look="note" size={24} bottom={122} centerX={0} />
-      <Area node={view.btnBuy} width={220} height={84} bottom={28} centerX={0}>
-        <PriceButton price={view.cost} width={220} />
-      </Area>
-      <Frame node={view.cover} frame="veil" left={14} right={14} top={64} bottom={20} opacity={150} />
-      <ItemSpot node={view.item} top={72} centerX={0} />
-      <Frame node={view.lock} frame="lock" scale={0.8} right={70} top={64} />
-      <Text ref={view.labLock} look="onDark" size={28} bottom={56} centerX={0} />
-      <Text node={view.soldOut} look="onDark" size={40} y={64}>
-        售罄
-      </Text>
+  <ListRow {...CELL} frame="panel">
+    <Text ref={view.labName} look="heading" size={28} width={280} fit align="center" top={22} centerX={0} />
+    <Text ref={view.labLimit} look="note" size={24} bottom={122} centerX={0} />
+    <Area node={view.btnBuy} width={220} height={84} bottom={28} centerX={0}>
+      <PriceButton price={view.cost} width={220} />
     </Area>
-  </Area>
+    <Frame node={view.cover} frame="veil" left={14} right={14} top={64} bottom={20} opacity={150} />
+    <ItemSpot node={view.item} top={72} centerX={0} />
+    <Frame node={view.lock} frame="lock" scale={0.8} right={70} top={64} />
+    <Text ref={view.labLock} look="onDark" size={28} bottom={56} centerX={0} />
+    <Text node={view.soldOut} look="onDark" size={40} y={64}>
+      售罄
+    </Text>
+  </ListRow>
 ))
 
 export default prefab(WarorderExchangePanel, view => (

@@ -11,6 +11,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   palette,
   press,
   RedDot,
@@ -37,21 +38,18 @@ const reward = prefab(WarorderMainItemCell, view => (
 ))
 
 const LevelRow = ({ view, on }: { view: Fields<WarorderMainCell>; on?: boolean }): LayoutNode => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin(on ? 'rowOn' : 'row')]} />
-      <Area node={view.plate} width={110} height={110} left={28} centerY={2}>
-        <Text look="small" top={8} centerX={0}>
-          等级
-        </Text>
-        <Text ref={view.labLevel} look="number" size={48} y={-12} />
-      </Area>
-      <Cell of={reward} ref={view.base} x={FREE} y={2} />
-      <Area width={3} height={110} color={palette.inkFaint} opacity={120} x={-170} add={[skin('white')]} />
-      <FullList ref={view.list} cell={reward} gap={16} x={PASS} y={2} />
-      <Frame node={view.lock} frame="lock" scale={0.8} right={26} centerY={2} />
+  <ListRow {...ROW} frame={on ? 'rowOn' : 'row'}>
+    <Area node={view.plate} width={110} height={110} left={28} centerY={2}>
+      <Text look="small" top={8} centerX={0}>
+        等级
+      </Text>
+      <Text ref={view.labLevel} look="number" size={48} y={-12} />
     </Area>
-  </Area>
+    <Cell of={reward} ref={view.base} x={FREE} y={2} />
+    <Area width={3} height={110} color={palette.inkFaint} opacity={120} x={-170} add={[skin('white')]} />
+    <FullList ref={view.list} cell={reward} gap={16} x={PASS} y={2} />
+    <Frame node={view.lock} frame="lock" scale={0.8} right={26} centerY={2} />
+  </ListRow>
 )
 
 const level = prefab(WarorderMainCell, view => <LevelRow view={view} />)

@@ -10,6 +10,7 @@ import {
   Frame,
   IconButton,
   Image,
+  ListRow,
   Panel,
   PrizeBox,
   Progress,
@@ -36,22 +37,20 @@ const CHESTS = 3
 const FOOT = 212
 
 const spot = prefab(FsmCheckpointCell, view => (
-  <Area {...SPOT} add={[press()]}>
-    <Area name="appear" {...SPOT}>
-      <Image ref={view.picture} width={260} height={240} y={30} />
-      <Frame node={view.far} frame="lock" width={72} height={72} y={-16} />
-      <Row pad={[2, 20, 4, 20]} gap={8} y={-96} add={[skin('veil')]}>
-        <Text ref={view.labName} look="count" size={30} />
-      </Row>
-      <Stars of={3} size={48} stars={view.stars} y={-134} />
-      <Tag node={view.fresh} y={130}>
-        NEW
-      </Tag>
-      <Tag node={view.perfect} color="#e08a1e" y={130}>
-        完美通关
-      </Tag>
-    </Area>
-  </Area>
+  <ListRow {...SPOT} add={[press()]}>
+    <Image ref={view.picture} width={260} height={240} y={30} />
+    <Frame node={view.far} frame="lock" width={72} height={72} y={-16} />
+    <Row pad={[2, 20, 4, 20]} gap={8} y={-96} add={[skin('veil')]}>
+      <Text ref={view.labName} look="count" size={30} />
+    </Row>
+    <Stars of={3} size={48} stars={view.stars} y={-134} />
+    <Tag node={view.fresh} y={130}>
+      NEW
+    </Tag>
+    <Tag node={view.perfect} color="#e08a1e" y={130}>
+      完美通关
+    </Tag>
+  </ListRow>
 ))
 
 export default prefab(FsmCheckpointView, view => (

@@ -1,38 +1,36 @@
 import { prefab } from '#engine'
 import { TrialOneCell } from '#game/play/wild/trial/TrialOneCell'
 import { TrialOneView } from '#game/play/wild/trial/TrialOneView'
-import { Area, Button, FullList, Image, List, Rich, RoundButton, Row, skin, Tag, Text, Veil } from '#kit'
+import { Area, Button, FullList, Image, List, ListRow, Rich, RoundButton, Row, Tag, Text, Veil } from '#kit'
 import { wildPrize } from './prize'
 
 const CELL = { width: 1000, height: 256 }
 const HEAD = 280
 
 const bout = prefab(TrialOneCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Row left={32} top={20} gap={4}>
-        <Text look="note">第</Text>
-        <Text ref={view.num} look="heading" size={38} />
-        <Text look="note">场</Text>
-      </Row>
-      <Rich ref={view.labTip} size={26} right={36} top={28} align="right" />
-      <FullList ref={view.rewards} cell={wildPrize} gap={20} left={32} bottom={28} />
-      <Area width={220} height={104} right={32} bottom={36}>
-        <Text node={view.btnNoOpen} look="faint">
-          未开启
-        </Text>
-        <Tag node={view.btnOver} color="#9a8468">
-          已通关
-        </Tag>
-        <Button node={view.btnSweep} dot={view.dot} kind="quiet" width={220}>
-          扫荡
-        </Button>
-        <Button node={view.btnChallenge} width={220}>
-          挑战
-        </Button>
-      </Area>
+  <ListRow {...CELL} frame="row">
+    <Row left={32} top={20} gap={4}>
+      <Text look="note">第</Text>
+      <Text ref={view.num} look="heading" size={38} />
+      <Text look="note">场</Text>
+    </Row>
+    <Rich ref={view.labTip} size={26} right={36} top={28} align="right" />
+    <FullList ref={view.rewards} cell={wildPrize} gap={20} left={32} bottom={28} />
+    <Area width={220} height={104} right={32} bottom={36}>
+      <Text node={view.btnNoOpen} look="faint">
+        未开启
+      </Text>
+      <Tag node={view.btnOver} color="#9a8468">
+        已通关
+      </Tag>
+      <Button node={view.btnSweep} dot={view.dot} kind="quiet" width={220}>
+        扫荡
+      </Button>
+      <Button node={view.btnChallenge} width={220}>
+        挑战
+      </Button>
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 /** Bouts for a single hero. */

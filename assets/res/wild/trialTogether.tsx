@@ -12,6 +12,7 @@ import {
   Image,
   ItemSpot,
   List,
+  ListRow,
   Panel,
   Progress,
   press,
@@ -27,40 +28,37 @@ import {
 const CARD = { width: 324, height: 520 }
 
 const bout = prefab(TrialAllLevelCell, view => (
-  <Area {...CARD}>
-    <Area name="appear" {...CARD}>
-      <Area {...CARD} add={[skin('row')]} />
-      <Area width={296} height={488} add={[use(Mask)]}>
-        <Image ref={view.portrait} width={296} height={488} />
-      </Area>
-      <Area node={view.faguang} {...CARD} add={[skin('img/city/atlas/chosen')]} />
-      <RedDot node={view.dot} right={4} top={4} />
-      <Veil top={20} centerX={0}>
-        <Text ref={view.cnum} look="title" size={32} />
-      </Veil>
-      <Veil node={view.bnum} bottom={112} centerX={0} gap={0}>
-        <Text look="onDark" size={26}>
-          波数:
-        </Text>
-        <Text ref={view.sy} look="onDark" size={26} />
-        <Text look="onDark" size={26}>
-          /30
-        </Text>
-      </Veil>
-      <Button node={view.btnFighting} size="small" bottom={20} centerX={0}>
-        挑战
-      </Button>
-      <Tag node={view.over} color="#9a8468" bottom={32} centerX={0}>
-        已通关
-      </Tag>
-      <Frame node={view.suo} frame="lock" width={84} height={84} />
-      <Veil node={view.tip} bottom={32} centerX={0}>
-        <Text look="onDark" size={24}>
-          通关前一场可解锁
-        </Text>
-      </Veil>
+  <ListRow {...CARD} frame="row">
+    <Area width={296} height={488} add={[use(Mask)]}>
+      <Image ref={view.portrait} width={296} height={488} />
     </Area>
-  </Area>
+    <Area node={view.faguang} {...CARD} add={[skin('img/city/atlas/chosen')]} />
+    <RedDot node={view.dot} right={4} top={4} />
+    <Veil top={20} centerX={0}>
+      <Text ref={view.cnum} look="title" size={32} />
+    </Veil>
+    <Veil node={view.bnum} bottom={112} centerX={0} gap={0}>
+      <Text look="onDark" size={26}>
+        波数:
+      </Text>
+      <Text ref={view.sy} look="onDark" size={26} />
+      <Text look="onDark" size={26}>
+        /30
+      </Text>
+    </Veil>
+    <Button node={view.btnFighting} size="small" bottom={20} centerX={0}>
+      挑战
+    </Button>
+    <Tag node={view.over} color="#9a8468" bottom={32} centerX={0}>
+      已通关
+    </Tag>
+    <Frame node={view.suo} frame="lock" width={84} height={84} />
+    <Veil node={view.tip} bottom={32} centerX={0}>
+      <Text look="onDark" size={24}>
+        通关前一场可解锁
+      </Text>
+    </Veil>
+  </ListRow>
 ))
 
 const wave = prefab(TrialAllRewardCell, view => (

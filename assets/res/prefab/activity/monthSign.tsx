@@ -9,6 +9,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   palette,
   press,
   RedDot,
@@ -25,27 +26,25 @@ import { TimeLeft } from '../../activity/parts'
 const CELL = { width: 192, height: 216 }
 
 const day = prefab(ActCMonthSignItemCell, view => (
-  <Area {...CELL} add={[press()]}>
-    <Area name="appear" {...CELL}>
-      <Area node={view.ndBg1} {...CELL} add={[skin('row')]} />
-      <Area node={view.ndBg2} {...CELL} add={[skin('rowOn')]} />
-      <Text ref={view.labDay} look="note" top={14} centerX={0} />
-      <ItemSpot node={view.ctx} size={128} top={52} centerX={0} />
-      <Area node={view.ndGotted} {...CELL}>
-        <Frame frame="veil" width={148} height={140} y={-10} opacity={150} />
-        <Frame frame="tick" scale={1.4} y={-10} />
-      </Area>
-      <Area node={view.ndAgain} {...CELL}>
-        <Tag color={palette.mainDeep} bottom={8} centerX={0} scale={0.9}>
-          再领一次
-        </Tag>
-      </Area>
-      <Area node={view.ndNext} {...CELL}>
-        <Tag ref={view.labNext} color={palette.link} bottom={8} centerX={0} scale={0.9} />
-      </Area>
-      <RedDot node={view.dot} right={-2} top={-4} />
+  <ListRow {...CELL} add={[press()]}>
+    <Area node={view.ndBg1} {...CELL} add={[skin('row')]} />
+    <Area node={view.ndBg2} {...CELL} add={[skin('rowOn')]} />
+    <Text ref={view.labDay} look="note" top={14} centerX={0} />
+    <ItemSpot node={view.ctx} size={128} top={52} centerX={0} />
+    <Area node={view.ndGotted} {...CELL}>
+      <Frame frame="veil" width={148} height={140} y={-10} opacity={150} />
+      <Frame frame="tick" scale={1.4} y={-10} />
     </Area>
-  </Area>
+    <Area node={view.ndAgain} {...CELL}>
+      <Tag color={palette.mainDeep} bottom={8} centerX={0} scale={0.9}>
+        再领一次
+      </Tag>
+    </Area>
+    <Area node={view.ndNext} {...CELL}>
+      <Tag ref={view.labNext} color={palette.link} bottom={8} centerX={0} scale={0.9} />
+    </Area>
+    <RedDot node={view.dot} right={-2} top={-4} />
+  </ListRow>
 ))
 
 export default prefab(ActCMonthSignView, view => (

@@ -10,6 +10,7 @@ import {
   Image,
   List,
   ListBox,
+  ListRow,
   Progress,
   Rich,
   RoundButton,
@@ -23,41 +24,38 @@ import {
 const ROW = { width: 1008, height: 216 }
 
 const stage = prefab(ActValueStoragCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <Rich ref={view.tip} left={36} top={20} />
-      <List
-        ref={view.content}
-        cell={rewardCell}
-        horizontal
-        nested
-        width={620}
-        height={128}
-        gap={14}
-        pad={8}
-        left={24}
-        bottom={20}
-      />
-      <Area width={264} height={160} right={36} centerY={2}>
-        <Button node={view.receive} size="small">
-          领取
+  <ListRow {...ROW} frame="panel">
+    <Rich ref={view.tip} left={36} top={20} />
+    <List
+      ref={view.content}
+      cell={rewardCell}
+      horizontal
+      nested
+      width={620}
+      height={128}
+      gap={14}
+      pad={8}
+      left={24}
+      bottom={20}
+    />
+    <Area width={264} height={160} right={36} centerY={2}>
+      <Button node={view.receive} size="small">
+        领取
+      </Button>
+      <Area node={view.shop} width={264} height={160}>
+        <Progress ref={view.bar} label={view.lab} width={264} y={48} />
+        <Button node={view.goShop} size="small" kind="quiet" y={-28} width={208}>
+          前往充值
         </Button>
-        <Area node={view.shop} width={264} height={160}>
-          <Progress ref={view.bar} label={view.lab} width={264} y={48} />
-          <Button node={view.goShop} size="small" kind="quiet" y={-28} width={208}>
-            前往充值
-          </Button>
-        </Area>
-        <Text node={view.noOpen} look="faint">
-          未解锁
-        </Text>
-        <Area node={view.receiveOver} width={184} height={84}>
-          <Text look="note">已领取</Text>
-        </Area>
+      </Area>
+      <Text node={view.noOpen} look="faint">
+        未解锁
+      </Text>
+      <Area node={view.receiveOver} width={184} height={84}>
+        <Text look="note">已领取</Text>
       </Area>
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 const BAR = 760

@@ -1,32 +1,29 @@
 import { prefab } from '#engine'
 import { ActCTimeLimitShopCell } from '#game/play/activity/timeLimit/ActCTimeLimitShopCell'
 import { ActCTimeLimitShopView } from '#game/play/activity/timeLimit/ActCTimeLimitShopView'
-import { Area, Cell, Column, Frame, Image, ItemSpot, List, ListBox, PriceButton, skin, Tag, Text } from '#kit'
+import { Area, Cell, Column, Frame, Image, ItemSpot, List, ListBox, ListRow, PriceButton, Tag, Text } from '#kit'
 import { materialCount, TimeLeft } from '../../activity/parts'
 
 const CELL = { width: 326, height: 384 }
 
 const exchange = prefab(ActCTimeLimitShopCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <Text ref={view.labName} look="heading" size={28} width={280} fit align="center" top={22} centerX={0} />
-      <ItemSpot node={view.item} top={72} centerX={0} />
-      <Text ref={view.lab} look="note" size={24} bottom={122} centerX={0} />
-      <PriceButton ref={view.btnBuy} price={view.cost} width={220} bottom={28} centerX={0} />
-      <Area node={view.special} left={-4} top={-8}>
-        <Tag left={0} top={0}>
-          超值
-        </Tag>
-      </Area>
-      <Area node={view.cover} left={0} right={0} top={0} bottom={0}>
-        <Frame frame="veil" left={14} right={14} top={14} bottom={20} />
-        <Text look="onDark" size={40}>
-          售罄
-        </Text>
-      </Area>
+  <ListRow {...CELL} frame="panel">
+    <Text ref={view.labName} look="heading" size={28} width={280} fit align="center" top={22} centerX={0} />
+    <ItemSpot node={view.item} top={72} centerX={0} />
+    <Text ref={view.lab} look="note" size={24} bottom={122} centerX={0} />
+    <PriceButton ref={view.btnBuy} price={view.cost} width={220} bottom={28} centerX={0} />
+    <Area node={view.special} left={-4} top={-8}>
+      <Tag left={0} top={0}>
+        超值
+      </Tag>
     </Area>
-  </Area>
+    <Area node={view.cover} left={0} right={0} top={0} bottom={0}>
+      <Frame frame="veil" left={14} right={14} top={14} bottom={20} />
+      <Text look="onDark" size={40}>
+        售罄
+      </Text>
+    </Area>
+  </ListRow>
 ))
 
 export default prefab(ActCTimeLimitShopView, view => (

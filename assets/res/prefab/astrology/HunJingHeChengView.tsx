@@ -1,24 +1,22 @@
 import { prefab } from '#engine'
 import { HunJingHeChengCell } from '#game/play/astrology/hunjing/HunJingHeChengCell'
 import { HunJingHeChengView } from '#game/play/astrology/hunjing/HunJingHeChengView'
-import { Area, Button, ItemSpot, List, ListBox, Popup, press, skin, Tabs, Text } from '#kit'
+import { Area, Button, ItemSpot, List, ListBox, ListRow, Popup, press, Tabs, Text } from '#kit'
 
 const cell = prefab(HunJingHeChengCell, view => (
-  <Area width={812} height={232}>
-    <Area name="appear" width={812} height={232} add={[skin('row')]}>
-      <ItemSpot node={view.grid0} size={144} left={36} top={24} add={[press(undefined, 1.06)]} />
-      <Text ref={view.labNum} size={28} x={-298} bottom={18} />
-      <Area node={view.jiantou} x={-150} angle={90} />
-      <Area x={10} y={16}>
-        <ItemSpot node={view.grid1} size={144} />
-        <Area node={view.frame} scale={0.86} />
-      </Area>
-      <Text ref={view.labStar} size={28} x={10} bottom={18} />
-      <Button node={view.btnGet} size="small" right={36} centerY={4}>
-        兑换
-      </Button>
+  <ListRow width={812} height={232} frame="row">
+    <ItemSpot node={view.grid0} size={144} left={36} top={24} add={[press(undefined, 1.06)]} />
+    <Text ref={view.labNum} size={28} x={-298} bottom={18} />
+    <Area node={view.jiantou} x={-150} angle={90} />
+    <Area x={10} y={16}>
+      <ItemSpot node={view.grid1} size={144} />
+      <Area node={view.frame} scale={0.86} />
     </Area>
-  </Area>
+    <Text ref={view.labStar} size={28} x={10} bottom={18} />
+    <Button node={view.btnGet} size="small" right={36} centerY={4}>
+      兑换
+    </Button>
+  </ListRow>
 ))
 
 export default prefab(HunJingHeChengView, view => (

@@ -2,20 +2,18 @@ import { prefab, use } from '#engine'
 import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { PropBadgeZxCell } from '#game/play/bag/prop/PropBadgeZxCell'
 import { PropBadgeZxView } from '#game/play/bag/prop/PropBadgeZxView'
-import { Area, Button, Cell, CloseHint, Column, ItemSpot, List, ListBox, Popup, Row, Text } from '#kit'
+import { Button, Cell, CloseHint, Column, ItemSpot, List, ListBox, ListRow, Popup, Row, Text } from '#kit'
 import { skillRow } from '../../bag/badge'
 import { ChosenMark, SLOT } from '../../bag/choose'
 
 const WIDTH = 848
 
 const skill = prefab(PropBadgeZxCell, view => (
-  <Area {...SLOT} add={[use(HoldDownClick)]}>
-    <Area name="appear" {...SLOT}>
-      <ItemSpot node={view.icon} top={4} centerX={0} />
-      <ChosenMark node={view.mask} />
-      <Text ref={view.labName} look="note" width={168} fit align="center" bottom={8} centerX={0} />
-    </Area>
-  </Area>
+  <ListRow {...SLOT} add={[use(HoldDownClick)]}>
+    <ItemSpot node={view.icon} top={4} centerX={0} />
+    <ChosenMark node={view.mask} />
+    <Text ref={view.labName} look="note" width={168} fit align="center" bottom={8} centerX={0} />
+  </ListRow>
 ))
 
 const chosen = skillRow(WIDTH, 112)

@@ -32,6 +32,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   Panel,
   type Place,
   Popup,
@@ -145,12 +146,10 @@ const Private = ({ ref }: { ref: Sink<PrivateBox> }): LayoutNode => {
 }
 
 const gridCell = prefab(ChatGridCell, view => (
-  <Area width={132} height={132}>
-    <Area name="appear" width={132} height={132}>
-      <ItemSpot node={view.ctn} size={124} />
-      <Image ref={view.emoji} width={120} height={120} />
-    </Area>
-  </Area>
+  <ListRow width={132} height={132}>
+    <ItemSpot node={view.ctn} size={124} />
+    <Image ref={view.emoji} width={120} height={120} />
+  </ListRow>
 ))
 
 const LinkPanel = ({ ref }: { ref: Sink<ChatLinkPanel> }): LayoutNode => {

@@ -13,6 +13,7 @@ import {
   Image,
   ItemSpot,
   List,
+  ListRow,
   Panel,
   press,
   RoundButton,
@@ -39,40 +40,38 @@ const rewardCell = prefab(DailyCopyRewardCell, view => (
 ))
 
 const stageCell = prefab(DailyCopyCheckpointCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Row left={24} top={12} gap={12} pad={[4, 24, 4, 4]} add={[skin('veil')]}>
-        <Image ref={view.imgName} />
-        <Text ref={view.title} look="count" size={30} />
-      </Row>
-      <Row left={32} bottom={22} gap={20}>
-        {Array.from({ length: REWARDS }, (_, index) => (
-          <Cell of={rewardCell} ref={view.rewards[index]} width={116} height={116} />
-        ))}
-      </Row>
-      <Area node={view.btnSweep} width={240} height={100} right={36} centerY={4} add={[skin('button'), press()]}>
-        <Text ref={view.labSweep} look="button" size={34} y={5}>
-          扫荡
-        </Text>
-        <Cell of={buttonPrice} ref={view.costSweep} y={5} />
-      </Area>
-      <Button node={view.btnCheckpoint} width={240} height={100} right={36} centerY={4}>
-        挑战
-      </Button>
-      <Tag node={view.recommended} right={28} top={40}>
-        荐
-      </Tag>
-      <Area node={view.btnNo} width={240} height={124} right={36} centerY={4} add={[press()]}>
-        <Area node={view.locked} width={240} height={84} top={0} add={[skin('buttonOff')]}>
-          <Row gap={4} y={4}>
-            <Frame frame="lock" width={44} height={44} />
-            <Text ref={view.labLevel} look="count" />
-          </Row>
-        </Area>
-        <Text ref={view.labPower} look="small" width={240} fit align="center" bottom={4} />
-      </Area>
+  <ListRow {...CELL} frame="row">
+    <Row left={24} top={12} gap={12} pad={[4, 24, 4, 4]} add={[skin('veil')]}>
+      <Image ref={view.imgName} />
+      <Text ref={view.title} look="count" size={30} />
+    </Row>
+    <Row left={32} bottom={22} gap={20}>
+      {Array.from({ length: REWARDS }, (_, index) => (
+        <Cell of={rewardCell} ref={view.rewards[index]} width={116} height={116} />
+      ))}
+    </Row>
+    <Area node={view.btnSweep} width={240} height={100} right={36} centerY={4} add={[skin('button'), press()]}>
+      <Text ref={view.labSweep} look="button" size={34} y={5}>
+        扫荡
+      </Text>
+      <Cell of={buttonPrice} ref={view.costSweep} y={5} />
     </Area>
-  </Area>
+    <Button node={view.btnCheckpoint} width={240} height={100} right={36} centerY={4}>
+      挑战
+    </Button>
+    <Tag node={view.recommended} right={28} top={40}>
+      荐
+    </Tag>
+    <Area node={view.btnNo} width={240} height={124} right={36} centerY={4} add={[press()]}>
+      <Area node={view.locked} width={240} height={84} top={0} add={[skin('buttonOff')]}>
+        <Row gap={4} y={4}>
+          <Frame frame="lock" width={44} height={44} />
+          <Text ref={view.labLevel} look="count" />
+        </Row>
+      </Area>
+      <Text ref={view.labPower} look="small" width={240} fit align="center" bottom={4} />
+    </Area>
+  </ListRow>
 ))
 
 function DungeonTab({ cell, dot }: { cell: Sink<DailyCopyTabCell>; dot: Sink<Node> }): LayoutNode {

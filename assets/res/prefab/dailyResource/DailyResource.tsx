@@ -10,6 +10,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   ownedCellOnDark,
   PayButton,
   RoundButton,
@@ -21,21 +22,18 @@ import {
 } from '#kit'
 
 const pack = prefab(DailyResourceCell, view => (
-  <Area width={500} height={348}>
-    <Area name="appear" width={500} height={348}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <Text ref={view.itemName} width={440} fit align="center" top={24} centerX={0} />
-      <Row gap={20} top={72} centerX={0}>
-        <ItemSpot node={view.ctn1} size={128} />
-        <ItemSpot node={view.ctn2} size={128} />
-      </Row>
-      <Text ref={view.desc} look="note" size={24} width={230} left={32} bottom={52} />
-      <PayButton ref={view.payBtn} right={24} bottom={32} />
-      <Area node={view.spTag} left={4} top={-6}>
-        <Tag ref={view.spLab} left={0} top={0} />
-      </Area>
+  <ListRow width={500} height={348} frame="panel">
+    <Text ref={view.itemName} width={440} fit align="center" top={24} centerX={0} />
+    <Row gap={20} top={72} centerX={0}>
+      <ItemSpot node={view.ctn1} size={128} />
+      <ItemSpot node={view.ctn2} size={128} />
+    </Row>
+    <Text ref={view.desc} look="note" size={24} width={230} left={32} bottom={52} />
+    <PayButton ref={view.payBtn} right={24} bottom={32} />
+    <Area node={view.spTag} left={4} top={-6}>
+      <Tag ref={view.spLab} left={0} top={0} />
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 export default prefab(DailyResourceView, view => (

@@ -1,22 +1,19 @@
 import { prefab } from '#engine'
 import { DailyResourceShopCell } from '#game/play/dailyResource/DailyResourceShopCell'
 import { DailyResourceShopView } from '#game/play/dailyResource/DailyResourceShopView'
-import { Area, Cell, ItemSpot, List, ListBox, ownedCellOnDark, Popup, PriceButton, skin, Text } from '#kit'
+import { Area, Cell, ItemSpot, List, ListBox, ListRow, ownedCellOnDark, Popup, PriceButton, skin, Text } from '#kit'
 import { HeroCampFilterBar } from '../../hero/filter'
 
 const goods = prefab(DailyResourceShopCell, view => (
-  <Area width={272} height={376}>
-    <Area name="appear" width={272} height={376}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <Text ref={view.goodsName} size={27} width={232} fit align="center" top={20} centerX={0} />
-      <ItemSpot node={view.ctn} size={136} top={64} centerX={0} />
-      <Text ref={view.goodsDesc} look="small" size={20} width={240} fit align="center" top={204} centerX={0} />
-      <Text ref={view.limitBuy} look="note" size={23} bottom={124} centerX={0} />
-      <PriceButton node={view.btnBuy} price={view.costCell} label={view.freeLab} width={216} bottom={28} centerX={0}>
-        免费
-      </PriceButton>
-    </Area>
-  </Area>
+  <ListRow width={272} height={376} frame="panel">
+    <Text ref={view.goodsName} size={27} width={232} fit align="center" top={20} centerX={0} />
+    <ItemSpot node={view.ctn} size={136} top={64} centerX={0} />
+    <Text ref={view.goodsDesc} look="small" size={20} width={240} fit align="center" top={204} centerX={0} />
+    <Text ref={view.limitBuy} look="note" size={23} bottom={124} centerX={0} />
+    <PriceButton node={view.btnBuy} price={view.costCell} label={view.freeLab} width={216} bottom={28} centerX={0}>
+      免费
+    </PriceButton>
+  </ListRow>
 ))
 
 export default prefab(DailyResourceShopView, view => (

@@ -1,16 +1,14 @@
 import { prefab } from '#engine'
 import { HelpConfigCell } from '#game/play/friend/help/HelpConfigCell'
 import { HelpConfigView } from '#game/play/friend/help/HelpConfigView'
-import { Area, Button, Image, List, ListBox, Popup, skin, Text } from '#kit'
+import { Button, Image, List, ListBox, ListRow, Popup, Text } from '#kit'
 import { HeroFilterBar } from '../../hero/filter'
 
 const sample = prefab(HelpConfigCell, view => (
-  <Area width={180} height={208}>
-    <Area name="appear" width={180} height={208} add={[skin('row')]}>
-      <Image url="img/icon/itembowl-of-rice_orange" width={120} height={120} y={22} />
-      <Text ref={view.labName} look="note" bottom={20} centerX={0} />
-    </Area>
-  </Area>
+  <ListRow width={180} height={208} frame="row">
+    <Image url="img/icon/itembowl-of-rice_orange" width={120} height={120} y={22} />
+    <Text ref={view.labName} look="note" bottom={20} centerX={0} />
+  </ListRow>
 ))
 
 export default prefab(HelpConfigView, view => (

@@ -1,29 +1,27 @@
 import { prefab } from '#engine'
 import { HelpSetUpCell } from '#game/play/friend/help/HelpSetUpCell'
 import { HelpSetUpView } from '#game/play/friend/help/HelpSetUpView'
-import { Area, Avatar, Button, CloseHint, Column, List, ListBox, Popup, Row, skin, Text } from '#kit'
+import { Avatar, Button, CloseHint, Column, List, ListBox, ListRow, Popup, Row, Text } from '#kit'
 
 const ROW = { width: 816, height: 172 }
 
 const request = prefab(HelpSetUpCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Avatar url="img/icon/70100" level={1} left={24} centerY={4} />
-      <Column left={172} centerY={2} gap={6} cross="start">
-        <Text size={32}>隔壁老板</Text>
-        <Text look="note">战力：100</Text>
-        <Text look="note">在线 今天</Text>
-      </Column>
-      <Row right={24} centerY={2} gap={8}>
-        <Button node={view.btnRefuse} size="small" kind="quiet">
-          拒绝
-        </Button>
-        <Button node={view.btnAgree} size="small">
-          同意
-        </Button>
-      </Row>
-    </Area>
-  </Area>
+  <ListRow {...ROW} frame="row">
+    <Avatar url="img/icon/70100" level={1} left={24} centerY={4} />
+    <Column left={172} centerY={2} gap={6} cross="start">
+      <Text size={32}>隔壁老板</Text>
+      <Text look="note">战力：100</Text>
+      <Text look="note">在线 今天</Text>
+    </Column>
+    <Row right={24} centerY={2} gap={8}>
+      <Button node={view.btnRefuse} size="small" kind="quiet">
+        拒绝
+      </Button>
+      <Button node={view.btnAgree} size="small">
+        同意
+      </Button>
+    </Row>
+  </ListRow>
 ))
 
 export default prefab(HelpSetUpView, view => (

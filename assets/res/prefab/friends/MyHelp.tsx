@@ -1,26 +1,24 @@
 import { prefab } from '#engine'
 import { MyHelpCell } from '#game/play/friend/help/MyHelpCell'
 import { MyHelpView } from '#game/play/friend/help/MyHelpView'
-import { Area, Button, Frame, List, Row, skin, Text } from '#kit'
+import { Area, Button, Frame, List, ListRow, Row, skin, Text } from '#kit'
 import { cardSize, HeroCard } from '../../hero/card'
 
 const slot = prefab(MyHelpCell, view => (
-  <Area width={220} height={352}>
-    <Area name="appear" width={220} height={352}>
-      <Area node={view.head} {...cardSize} top={0} centerX={0}>
-        <HeroCard view={view} node={view.chosen} />
-        <Area node={view.free} {...cardSize} add={[skin('row')]}>
-          <Frame frame="plus" width={92} height={96} y={36} />
-          <Text look="note" width={160} align="center" y={-64}>
-            点击设置助战食灵
-          </Text>
-        </Area>
+  <ListRow width={220} height={352}>
+    <Area node={view.head} {...cardSize} top={0} centerX={0}>
+      <HeroCard view={view} node={view.chosen} />
+      <Area node={view.free} {...cardSize} add={[skin('row')]}>
+        <Frame frame="plus" width={92} height={96} y={36} />
+        <Text look="note" width={160} align="center" y={-64}>
+          点击设置助战食灵
+        </Text>
       </Area>
-      <Button node={view.btnRequests} size="small" kind="quiet" bottom={8} centerX={0}>
-        助战申请
-      </Button>
     </Area>
-  </Area>
+    <Button node={view.btnRequests} size="small" kind="quiet" bottom={8} centerX={0}>
+      助战申请
+    </Button>
+  </ListRow>
 ))
 
 /** Six heroes can be lent in a week: the seats that are left, behind the list. */

@@ -1,34 +1,32 @@
 import { prefab } from '#engine'
 import { GuildCell } from '#game/play/guild/GuildCell'
 import { GuildListView } from '#game/play/guild/GuildListView'
-import { Area, Button, Cell, Empty, Input, List, ListBox, RoundButton, Row, Screen, skin, Text } from '#kit'
+import { Area, Button, Cell, Empty, Input, List, ListBox, ListRow, RoundButton, Row, Screen, Text } from '#kit'
 import { guildFlag } from '../../guild/flag'
 
 const ROW = { width: 984, height: 204 }
 
 const guildRow = prefab(GuildCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Cell of={guildFlag} ref={view.flag} scale={0.8} left={20} centerY={4} />
-      <Row left={192} top={28} gap={20}>
-        <Text ref={view.labName} look="heading" />
-        <Text ref={view.labMembers} look="note" />
-      </Row>
-      <Text ref={view.labDeclaration} look="note" left={192} top={84} width={540} height={72} valign="top" />
-      <Text ref={view.labNeeds} look="small" right={32} top={24} />
-      <Area width={184} height={84} right={24} centerY={-12}>
-        <Button node={view.btnJoin} size="small">
-          加入
-        </Button>
-        <Button node={view.btnApply} size="small" kind="quiet">
-          申请
-        </Button>
-        <Text node={view.waiting} look="note">
-          等待同意
-        </Text>
-      </Area>
+  <ListRow {...ROW} frame="row">
+    <Cell of={guildFlag} ref={view.flag} scale={0.8} left={20} centerY={4} />
+    <Row left={192} top={28} gap={20}>
+      <Text ref={view.labName} look="heading" />
+      <Text ref={view.labMembers} look="note" />
+    </Row>
+    <Text ref={view.labDeclaration} look="note" left={192} top={84} width={540} height={72} valign="top" />
+    <Text ref={view.labNeeds} look="small" right={32} top={24} />
+    <Area width={184} height={84} right={24} centerY={-12}>
+      <Button node={view.btnJoin} size="small">
+        加入
+      </Button>
+      <Button node={view.btnApply} size="small" kind="quiet">
+        申请
+      </Button>
+      <Text node={view.waiting} look="note">
+        等待同意
+      </Text>
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 export default prefab(GuildListView, view => (

@@ -10,6 +10,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   NavBar,
   ownedCellOnDark,
   PriceButton,
@@ -24,22 +25,20 @@ import {
 import { Cover, Discount, HEIGHT, Locked, SoldOut, WIDTH } from '../../shop/goods'
 
 const goodsCell = prefab(GuildShopCell, view => (
-  <Area width={WIDTH} height={HEIGHT}>
-    <Area name="appear" width={WIDTH} height={HEIGHT}>
-      <Area left={0} right={0} top={0} bottom={22} add={[skin('panel')]} />
-      <Text ref={view.labTop} size={28} width={280} fit align="center" top={22} centerX={0} />
-      <ItemSpot node={view.ctn} size={152} top={76} centerX={0} />
-      <Cover node={view.cover} />
-      <Locked node={view.lock} />
-      <SoldOut node={view.soldOut} />
-      <Area node={view.limitBar} width={232} height={40} bottom={138} centerX={0}>
-        <Area left={0} right={0} top={0} bottom={0} color={palette.shade} opacity={26} add={[skin('whiteRound')]} />
-        <Text ref={view.labLimit} look="note" size={24} />
-      </Area>
-      <PriceButton ref={view.btnBuy} price={view.cost} bottom={40} centerX={0} />
-      <Discount node={view.discount} label={view.labDiscount} />
+  <ListRow width={WIDTH} height={HEIGHT}>
+    <Area left={0} right={0} top={0} bottom={22} add={[skin('panel')]} />
+    <Text ref={view.labTop} size={28} width={280} fit align="center" top={22} centerX={0} />
+    <ItemSpot node={view.ctn} size={152} top={76} centerX={0} />
+    <Cover node={view.cover} />
+    <Locked node={view.lock} />
+    <SoldOut node={view.soldOut} />
+    <Area node={view.limitBar} width={232} height={40} bottom={138} centerX={0}>
+      <Area left={0} right={0} top={0} bottom={0} color={palette.shade} opacity={26} add={[skin('whiteRound')]} />
+      <Text ref={view.labLimit} look="note" size={24} />
     </Area>
-  </Area>
+    <PriceButton ref={view.btnBuy} price={view.cost} bottom={40} centerX={0} />
+    <Discount node={view.discount} label={view.labDiscount} />
+  </ListRow>
 ))
 
 export default prefab(GuildShopView, view => (

@@ -10,6 +10,7 @@ import {
   Image,
   List,
   ListBox,
+  ListRow,
   Panel,
   press,
   RedDot,
@@ -31,12 +32,10 @@ const talentCell = prefab(GuildTalentCell, view => (
 ))
 
 const jobCell = prefab(GuildTalentJobCell, view => (
-  <Area width={984} height={228}>
-    <Area name="appear" width={984} height={228} add={[skin('row')]}>
-      <Text ref={view.labJob} look="heading" left={64} centerY={0} />
-      <FullList ref={view.list} cell={talentCell} gap={12} right={32} centerY={0} />
-    </Area>
-  </Area>
+  <ListRow width={984} height={228} frame="row">
+    <Text ref={view.labJob} look="heading" left={64} centerY={0} />
+    <FullList ref={view.list} cell={talentCell} gap={12} right={32} centerY={0} />
+  </ListRow>
 ))
 
 export default prefab(GuildTalentView, view => (

@@ -2,7 +2,7 @@ import { prefab } from '#engine'
 import { PositionHeadCell } from '#game/play/position/board/PositionHeadCell'
 import { PositionGroupPreviewCell } from '#game/play/position/overview/PositionGroupPreviewCell'
 import { PositionView } from '#game/play/position/PositionView'
-import { Area, Cell, Frame, Image, ItemSpot, List, press, RoundButton, Row, skin, Tabs, Text } from '#kit'
+import { Area, Cell, Frame, Image, ItemSpot, List, ListRow, press, RoundButton, Row, skin, Tabs, Text } from '#kit'
 
 const SIZE = 96
 const [STEP_X, STEP_Y] = [108, 98]
@@ -30,48 +30,39 @@ const card = prefab(PositionGroupPreviewCell, view => {
   const empty = () => <Frame frame="plus" width={40} height={42} opacity={110} />
   const slot = { width: 124, height: 124, add: [skin('slot'), press()] }
   return (
-    <Area width={1024} height={452}>
-      <Area name="appear" width={1024} height={452} add={[skin('panel')]}>
-        <Area left={40} top={30} width={328} height={392}>
-          {places.map((place, index) => (
-            <Image ref={view.positions[index]} width={SIZE} height={SIZE} {...place}>
-              <Frame node={view.adds[index]} frame="plus" width={40} height={42} opacity={150} />
-              <Cell of={head} ref={view.heads[index]} />
-            </Image>
-          ))}
-        </Area>
-        <Text ref={view.title} look="heading" size={38} left={420} top={40} />
-        <Row left={420} top={124} gap={24}>
-          <Area node={view.btnArtifact} {...slot}>
-            {empty()}
-            <Image ref={view.hallowIcon} width={100} height={100} />
-          </Area>
-          <Area node={view.btnAura} {...slot}>
-            {empty()}
-            <Image ref={view.haloIcon} width={100} height={100} />
-          </Area>
-          <Area node={view.btnVehicle} {...slot}>
-            {empty()}
-            <ItemSpot node={view.vehicleCtn} size={116} />
-          </Area>
-        </Row>
-        <Row left={420} top={252} gap={24}>
-          {['圣器', '光环', '载具'].map(name => (
-            <Text look="note" width={124} align="center">
-              {name}
-            </Text>
-          ))}
-        </Row>
-        <Tabs
-          ref={view.groupTab}
-          labels={['一队', '二队', '三队', '调整']}
-          width={568}
-          gap={8}
-          left={420}
-          bottom={36}
-        />
+    <ListRow width={1024} height={452} frame="panel">
+      <Area left={40} top={30} width={328} height={392}>
+        {places.map((place, index) => (
+          <Image ref={view.positions[index]} width={SIZE} height={SIZE} {...place}>
+            <Frame node={view.adds[index]} frame="plus" width={40} height={42} opacity={150} />
+            <Cell of={head} ref={view.heads[index]} />
+          </Image>
+        ))}
       </Area>
-    </Area>
+      <Text ref={view.title} look="heading" size={38} left={420} top={40} />
+      <Row left={420} top={124} gap={24}>
+        <Area node={view.btnArtifact} {...slot}>
+          {empty()}
+          <Image ref={view.hallowIcon} width={100} height={100} />
+        </Area>
+        <Area node={view.btnAura} {...slot}>
+          {empty()}
+          <Image ref={view.haloIcon} width={100} height={100} />
+        </Area>
+        <Area node={view.btnVehicle} {...slot}>
+          {empty()}
+          <ItemSpot node={view.vehicleCtn} size={116} />
+        </Area>
+      </Row>
+      <Row left={420} top={252} gap={24}>
+        {['圣器', '光环', '载具'].map(name => (
+          <Text look="note" width={124} align="center">
+            {name}
+          </Text>
+        ))}
+      </Row>
+      <Tabs ref={view.groupTab} labels={['一队', '二队', '三队', '调整']} width={568} gap={8} left={420} bottom={36} />
+    </ListRow>
   )
 })
 

@@ -3,7 +3,7 @@ import { DotType } from '#game/base/util/def/DotType'
 import { TujianItemCell, TujianTitleCell } from '#game/play/hero/tujian/TujianItemCell'
 import { TujianList } from '#game/play/hero/tujian/TujianList'
 import { TujianView } from '#game/play/hero/tujian/TujianView'
-import { Area, Button, Image, palette, press, RedDot, Row, skin, Text } from '#kit'
+import { Area, Button, Image, ListRow, palette, press, RedDot, Row, skin, Text } from '#kit'
 import { HeroFilterBar } from '../../hero/filter'
 
 const WIDTH = 1016
@@ -23,41 +23,38 @@ const titleCell = prefab(TujianTitleCell, view => (
 ))
 
 const itemCell = prefab(TujianItemCell, view => (
-  <Area {...CARD} add={[press()]}>
-    <Area name="appear" {...CARD}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('row')]} />
-      <Area width={CARD.width - 24} height={CARD.height - 28} y={2} add={[use(Mask)]}>
-        <Image ref={view.img_head} width={CARD.width - 24} height={CARD.height - 28} />
-      </Area>
-      <Image ref={view.camp} width={60} height={60} left={18} top={18} />
-      <Image ref={view.job} width={48} height={48} right={20} top={22} />
-      <Row bottom={62} centerX={0} gap={-4}>
-        {[0, 1, 2, 3, 4].map(index => (
-          <Image ref={view.stars[index]} width={34} height={34} />
-        ))}
-      </Row>
-      <Text
-        ref={view.labName}
-        look="count"
-        size={28}
-        width={CARD.width - 40}
-        fit
-        align="center"
-        bottom={22}
-        centerX={0}
-      />
-      <Area
-        node={view.grey}
-        width={CARD.width - 24}
-        height={CARD.height - 28}
-        y={2}
-        color={palette.shade}
-        opacity={150}
-        add={[skin('white')]}
-      />
-      <RedDot node={view.dot} right={-4} top={-4} />
+  <ListRow {...CARD} frame="row" add={[press()]}>
+    <Area width={CARD.width - 24} height={CARD.height - 28} y={2} add={[use(Mask)]}>
+      <Image ref={view.img_head} width={CARD.width - 24} height={CARD.height - 28} />
     </Area>
-  </Area>
+    <Image ref={view.camp} width={60} height={60} left={18} top={18} />
+    <Image ref={view.job} width={48} height={48} right={20} top={22} />
+    <Row bottom={62} centerX={0} gap={-4}>
+      {[0, 1, 2, 3, 4].map(index => (
+        <Image ref={view.stars[index]} width={34} height={34} />
+      ))}
+    </Row>
+    <Text
+      ref={view.labName}
+      look="count"
+      size={28}
+      width={CARD.width - 40}
+      fit
+      align="center"
+      bottom={22}
+      centerX={0}
+    />
+    <Area
+      node={view.grey}
+      width={CARD.width - 24}
+      height={CARD.height - 28}
+      y={2}
+      color={palette.shade}
+      opacity={150}
+      add={[skin('white')]}
+    />
+    <RedDot node={view.dot} right={-4} top={-4} />
+  </ListRow>
 ))
 
 const scrollView = local<ScrollView>()

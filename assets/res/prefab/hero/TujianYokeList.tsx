@@ -1,21 +1,18 @@
 import { Mask, prefab, use } from '#engine'
 import { YokeCell, YokeView } from '#game/play/hero/tujian/yoke/YokeView'
-import { Area, Image, List, Progress, press, RedDot, skin, Text } from '#kit'
+import { Area, Image, List, ListRow, Progress, press, RedDot, Text } from '#kit'
 
 const CELL = { width: 976, height: 316 } as const
 
 const yokeCell = prefab(YokeCell, view => (
-  <Area {...CELL} add={[press(undefined, 1.02)]}>
-    <Area name="appear" {...CELL}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('row')]} />
-      <Area width={CELL.width - 28} height={CELL.height - 28} y={2} add={[use(Mask)]}>
-        <Image ref={view.bg} width={960} height={300} />
-      </Area>
-      <Text ref={view.labName} look="title" size={44} left={48} top={60} />
-      <Progress ref={view.bar} label={view.labProgress} width={320} left={48} bottom={52} />
-      <RedDot node={view.dot} right={-4} top={-4} />
+  <ListRow {...CELL} frame="row" add={[press(undefined, 1.02)]}>
+    <Area width={CELL.width - 28} height={CELL.height - 28} y={2} add={[use(Mask)]}>
+      <Image ref={view.bg} width={960} height={300} />
     </Area>
-  </Area>
+    <Text ref={view.labName} look="title" size={44} left={48} top={60} />
+    <Progress ref={view.bar} label={view.labProgress} width={320} left={48} bottom={52} />
+    <RedDot node={view.dot} right={-4} top={-4} />
+  </ListRow>
 ))
 
 /** A page of the window of bonds. */

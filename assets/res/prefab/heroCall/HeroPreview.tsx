@@ -1,15 +1,13 @@
 import { prefab } from '#engine'
 import { HCHeroPreviewCell } from '#game/play/heroCall/HeroPreview/HCHeroPreviewCell'
 import { HCHeroPreviewView } from '#game/play/heroCall/HeroPreview/HCHeroPreviewView'
-import { Area, CloseHint, ItemSpot, List, ListBox, Popup, Text } from '#kit'
+import { CloseHint, ItemSpot, List, ListBox, ListRow, Popup, Text } from '#kit'
 
 const cell = prefab(HCHeroPreviewCell, view => (
-  <Area width={196} height={220}>
-    <Area name="appear" width={196} height={220}>
-      <ItemSpot node={view.ctn} size={172} top={0} centerX={0} />
-      <Text ref={view.labChance} bottom={0} centerX={0} />
-    </Area>
-  </Area>
+  <ListRow width={196} height={220}>
+    <ItemSpot node={view.ctn} size={172} top={0} centerX={0} />
+    <Text ref={view.labChance} bottom={0} centerX={0} />
+  </ListRow>
 ))
 
 export default prefab(HCHeroPreviewView, view => (

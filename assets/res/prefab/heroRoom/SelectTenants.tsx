@@ -1,20 +1,18 @@
 import { prefab } from '#engine'
 import { SelectHeroCell, SelectTenantsView } from '#game/play/heroRoom/selectTenants/SelectTenantsView'
-import { Area, Button, CloseHint, Empty, Frame, ItemSpot, List, ListBox, Popup, Row, Text, Veil } from '#kit'
+import { Area, Button, CloseHint, Empty, Frame, ItemSpot, List, ListBox, ListRow, Popup, Row, Text, Veil } from '#kit'
 import { HeroFilterBar } from '../../hero/filter'
 
 const [WIDTH, HEIGHT] = [960, 720]
 
 const candidate = prefab(SelectHeroCell, view => (
-  <Area width={176} height={176}>
-    <Area name="appear" width={176} height={176}>
-      <ItemSpot node={view.ctn} size={160} />
-      <Frame node={view.chosen} frame="tick" scale={1.6} />
-      <Veil node={view.yiruzhuNode} bottom={10} centerX={0} pad={[4, 12, 6, 12]}>
-        <Text ref={view.labRoom} look="onDark" size={24} />
-      </Veil>
-    </Area>
-  </Area>
+  <ListRow width={176} height={176}>
+    <ItemSpot node={view.ctn} size={160} />
+    <Frame node={view.chosen} frame="tick" scale={1.6} />
+    <Veil node={view.yiruzhuNode} bottom={10} centerX={0} pad={[4, 12, 6, 12]}>
+      <Text ref={view.labRoom} look="onDark" size={24} />
+    </Veil>
+  </ListRow>
 ))
 
 export default prefab(SelectTenantsView, view => (

@@ -1,20 +1,18 @@
 import { prefab } from '#engine'
 import { MailCell } from '#game/play/mail/MailCell'
 import { MailView } from '#game/play/mail/MailView'
-import { Area, Button, Column, Empty, Image, List, ListBox, Popup, press, Row, skin, Text } from '#kit'
+import { Button, Column, Empty, Image, List, ListBox, ListRow, Popup, press, Row, Text } from '#kit'
 
 const ROW = { width: 816, height: 144 }
 
 const mailRow = prefab(MailCell, view => (
-  <Area {...ROW} add={[press(undefined, 1.02)]}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Image ref={view.envelope} width={96} height={86} left={28} centerY={2} />
-      <Text ref={view.labTitle} width={400} fit left={148} top={32} />
-      <Text ref={view.labTime} look="note" left={156} bottom={32} />
-      <Image node={view.gift} url="img/icon/itempresent_redS" width={76} height={76} right={156} centerY={0} />
-      <Text ref={view.labState} look="note" size={28} right={40} centerY={2} />
-    </Area>
-  </Area>
+  <ListRow {...ROW} frame="row" add={[press(undefined, 1.02)]}>
+    <Image ref={view.envelope} width={96} height={86} left={28} centerY={2} />
+    <Text ref={view.labTitle} width={400} fit left={148} top={32} />
+    <Text ref={view.labTime} look="note" left={156} bottom={32} />
+    <Image node={view.gift} url="img/icon/itempresent_redS" width={76} height={76} right={156} centerY={0} />
+    <Text ref={view.labState} look="note" size={28} right={40} centerY={2} />
+  </ListRow>
 ))
 
 export default prefab(MailView, view => (

@@ -1,19 +1,17 @@
 import { prefab } from '#engine'
 import { AttrCell } from '#game/base/util/cell/AttrCell'
 import { MasterHaloYokeCell, MasterHaloYokeView } from '#game/play/master/halo/MasterHaloYokeView'
-import { Area, CloseHint, FullList, List, ListBox, Popup, skin, Text } from '#kit'
+import { CloseHint, FullList, List, ListBox, ListRow, Popup, Text } from '#kit'
 
 const WIDTH = 736
 
 const attrText = prefab(AttrCell, view => <Text ref={view.labTypeValue} size={28} />)
 
 const tierCell = prefab(MasterHaloYokeCell, view => (
-  <Area width={WIDTH - 32} height={112}>
-    <Area name="appear" width={WIDTH - 32} height={112} add={[skin('row')]}>
-      <Text ref={view.labLevel} look="heading" left={32} centerY={4} />
-      <FullList ref={view.attrs} cell={attrText} gap={32} right={32} centerY={4} />
-    </Area>
-  </Area>
+  <ListRow width={WIDTH - 32} height={112} frame="row">
+    <Text ref={view.labLevel} look="heading" left={32} centerY={4} />
+    <FullList ref={view.attrs} cell={attrText} gap={32} right={32} centerY={4} />
+  </ListRow>
 ))
 
 export default prefab(MasterHaloYokeView, view => (

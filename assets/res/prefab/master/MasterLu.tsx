@@ -4,7 +4,7 @@ import { MasterLuTaskCell } from '#game/play/master/lu/MasterLuTaskCell'
 import { MasterLuView } from '#game/play/master/lu/MasterLuView'
 import { RoadPrize } from '#game/play/master/lu/RoadPrize'
 import {
-  Area, Button, Cell, Column, Effect, FoldList, Frame, Image, ItemSpot, List, Panel, Progress, press, Row, Screen, skin, Tag, Text,
+  Area, Button, Cell, Column, Effect, FoldList, Frame, Image, ItemSpot, List, ListRow, Panel, Progress, press, Row, Screen, skin, Tag, Text,
 } from '#kit' // biome-ignore format: a list
 
 const WIDTH = 1000
@@ -36,30 +36,28 @@ const stageCell = prefab(MasterLuCell, view => (
 ))
 
 const taskCell = prefab(MasterLuTaskCell, view => (
-  <Area width={WIDTH - 64} height={168}>
-    <Area name="appear" width={WIDTH - 64} height={168} add={[skin('row')]}>
-      <ItemSpot node={view.ctn} size={116} left={20} centerY={4} />
-      <Column left={160} top={20} gap={6} cross="start">
-        <Text ref={view.labName} look="heading" size={32} />
-        <Text ref={view.labDesc} look="note" />
-        <Progress ref={view.progress} label={view.labProgress} width={440} height={28} />
-      </Column>
-      <Area width={184} height={84} right={24} centerY={4}>
-        <Button node={view.btnGo} kind="quiet" size="small">
-          前往
-        </Button>
-        <Button node={view.btnGet} size="small">
-          领取
-        </Button>
-        <Text node={view.gotNode} look="good">
-          已领取
-        </Text>
-        <Text node={view.lockNode} look="faint">
-          未解锁
-        </Text>
-      </Area>
+  <ListRow width={WIDTH - 64} height={168} frame="row">
+    <ItemSpot node={view.ctn} size={116} left={20} centerY={4} />
+    <Column left={160} top={20} gap={6} cross="start">
+      <Text ref={view.labName} look="heading" size={32} />
+      <Text ref={view.labDesc} look="note" />
+      <Progress ref={view.progress} label={view.labProgress} width={440} height={28} />
+    </Column>
+    <Area width={184} height={84} right={24} centerY={4}>
+      <Button node={view.btnGo} kind="quiet" size="small">
+        前往
+      </Button>
+      <Button node={view.btnGet} size="small">
+        领取
+      </Button>
+      <Text node={view.gotNode} look="good">
+        已领取
+      </Text>
+      <Text node={view.lockNode} look="faint">
+        未解锁
+      </Text>
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 /** The leader on the way, the hallow that waits there, and what else comes with it. */

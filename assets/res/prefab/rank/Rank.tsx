@@ -2,24 +2,22 @@ import { prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { RankCell } from '#game/play/rank/RankCell'
 import { RankView } from '#game/play/rank/RankView'
-import { Area, Cell, Image, List, press, RedDot, Screen, skin, Tabs, Text } from '#kit'
+import { Cell, Image, List, ListRow, press, RedDot, Screen, Tabs, Text } from '#kit'
 import { guildFlag } from '../../guild/flag'
 import { playerHead } from '../../player/head'
 
 const CARD = { width: 1000, height: 256 }
 
 const card = prefab(RankCell, view => (
-  <Area {...CARD} add={[press(undefined, 1.03, 'none')]}>
-    <Area name="appear" {...CARD} add={[skin('panel')]}>
-      <Image ref={view.pic} width={168} height={168} left={40} centerY={4} />
-      <Text ref={view.labTitle} look="heading" size={42} left={248} top={48} />
-      <Text ref={view.labName} look="body" left={248} top={120} />
-      <Text ref={view.labValue} look="number" size={32} left={248} top={168} />
-      <Cell of={playerHead} ref={view.playerHead} right={72} centerY={4} scale={1.2} />
-      <Cell of={guildFlag} ref={view.flag} right={64} centerY={4} scale={0.8} />
-      <RedDot node={view.hongdian} right={4} top={2} />
-    </Area>
-  </Area>
+  <ListRow {...CARD} frame="panel" add={[press(undefined, 1.03, 'none')]}>
+    <Image ref={view.pic} width={168} height={168} left={40} centerY={4} />
+    <Text ref={view.labTitle} look="heading" size={42} left={248} top={48} />
+    <Text ref={view.labName} look="body" left={248} top={120} />
+    <Text ref={view.labValue} look="number" size={32} left={248} top={168} />
+    <Cell of={playerHead} ref={view.playerHead} right={72} centerY={4} scale={1.2} />
+    <Cell of={guildFlag} ref={view.flag} right={64} centerY={4} scale={0.8} />
+    <RedDot node={view.hongdian} right={4} top={2} />
+  </ListRow>
 ))
 
 export default prefab(RankView, view => (

@@ -3,27 +3,25 @@ import type { GuildFlagCell } from '#game/play/guild/GuildFlagCell'
 import { RankGuildCell } from '#game/play/rank/RankGuildCell'
 import { RankGuildTop } from '#game/play/rank/RankGuildTop'
 import { RankGuildView } from '#game/play/rank/RankGuildView'
-import { Area, Cell, Column, Effect, Empty, Image, List, ListBox, Row, Screen, skin, Text } from '#kit'
+import { Area, Cell, Column, Effect, Empty, Image, List, ListBox, ListRow, Row, Screen, skin, Text } from '#kit'
 import { guildFlag } from '../../guild/flag'
 import { STEPS } from '../../rank/podium'
 
 const ROW = { width: 984, height: 140 }
 
 const guildRow = prefab(RankGuildCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Text ref={view.labNum} look="heading" x={-420} y={2} />
-      <Cell of={guildFlag} ref={view.flag} scale={0.56} x={-310} y={2} />
-      <Column left={250} centerY={2} gap={4} cross="start">
-        <Text ref={view.labName} look="heading" size={32} />
-        <Row gap={12}>
-          <Text ref={view.labLv} look="note" />
-          <Text ref={view.labMember} look="note" />
-        </Row>
-      </Column>
-      <Text ref={view.labActive} look="number" x={380} y={2} />
-    </Area>
-  </Area>
+  <ListRow {...ROW} frame="row">
+    <Text ref={view.labNum} look="heading" x={-420} y={2} />
+    <Cell of={guildFlag} ref={view.flag} scale={0.56} x={-310} y={2} />
+    <Column left={250} centerY={2} gap={4} cross="start">
+      <Text ref={view.labName} look="heading" size={32} />
+      <Row gap={12}>
+        <Text ref={view.labLv} look="note" />
+        <Text ref={view.labMember} look="note" />
+      </Row>
+    </Column>
+    <Text ref={view.labActive} look="number" x={380} y={2} />
+  </ListRow>
 ))
 
 function Podium({ top }: { top: Sink<RankGuildTop> }): LayoutNode {

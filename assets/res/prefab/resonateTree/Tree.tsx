@@ -14,6 +14,7 @@ import {
   ItemSpot,
   itemNameCell,
   List,
+  ListRow,
   Panel,
   press,
   Rich,
@@ -27,24 +28,22 @@ import {
 const SEAT = 172
 
 const seatCell = prefab(TreeHeroCell, view => (
-  <Area width={SEAT} height={SEAT} add={[press()]}>
-    <Area name="appear" width={SEAT} height={SEAT}>
-      <Area width={SEAT - 12} height={SEAT - 12} add={[skin('slot')]} />
-      <Area node={view.state[0]} active={false}>
-        <ItemSpot node={view.ico} size={SEAT - 12} />
-      </Area>
-      <Area node={view.state[1]} active={false}>
-        <Frame frame="plus" width={72} height={75} />
-      </Area>
-      <Area node={view.state[2]} active={false}>
-        <Frame frame="clock" width={64} height={64} y={24} />
-        <CountDown ref={view.time} size={28} y={-38} />
-      </Area>
-      <Area node={view.state[3]} active={false}>
-        <Frame frame="lock" scale={1.3} />
-      </Area>
+  <ListRow width={SEAT} height={SEAT} add={[press()]}>
+    <Area width={SEAT - 12} height={SEAT - 12} add={[skin('slot')]} />
+    <Area node={view.state[0]} active={false}>
+      <ItemSpot node={view.ico} size={SEAT - 12} />
     </Area>
-  </Area>
+    <Area node={view.state[1]} active={false}>
+      <Frame frame="plus" width={72} height={75} />
+    </Area>
+    <Area node={view.state[2]} active={false}>
+      <Frame frame="clock" width={64} height={64} y={24} />
+      <CountDown ref={view.time} size={28} y={-38} />
+    </Area>
+    <Area node={view.state[3]} active={false}>
+      <Frame frame="lock" scale={1.3} />
+    </Area>
+  </ListRow>
 ))
 
 /** They stand in a bow around the trunk. */

@@ -1,28 +1,26 @@
 import { prefab } from '#engine'
 import { PointRecordCell, PointRecordView } from '#game/play/sports/point/PointRecordView'
-import { Area, Button, Cell, Empty, List, ListBox, Popup, Row, skin, Text } from '#kit'
+import { Area, Button, Cell, Empty, List, ListBox, ListRow, Popup, Row, Text } from '#kit'
 import { playerHead } from '../../player/head'
 
 const ROW = { width: 816, height: 148 }
 
 const fightCell = prefab(PointRecordCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Cell of={playerHead} ref={view.head} scale={0.8} left={16} centerY={4} />
-      <Text ref={view.labName} width={200} fit left={160} top={28} />
-      <Text ref={view.labTime} look="note" left={160} bottom={32} />
-      <Text ref={view.labWin} look="good" left={376} centerY={2} />
-      <Text ref={view.labLost} look="bad" left={376} centerY={2} />
-      <Row gap={8} right={20} centerY={2}>
-        <Button node={view.btnStat} kind="quiet" size="small" width={132}>
-          统计
-        </Button>
-        <Button node={view.btnPlay} size="small" width={132}>
-          回放
-        </Button>
-      </Row>
-    </Area>
-  </Area>
+  <ListRow {...ROW} frame="row">
+    <Cell of={playerHead} ref={view.head} scale={0.8} left={16} centerY={4} />
+    <Text ref={view.labName} width={200} fit left={160} top={28} />
+    <Text ref={view.labTime} look="note" left={160} bottom={32} />
+    <Text ref={view.labWin} look="good" left={376} centerY={2} />
+    <Text ref={view.labLost} look="bad" left={376} centerY={2} />
+    <Row gap={8} right={20} centerY={2}>
+      <Button node={view.btnStat} kind="quiet" size="small" width={132}>
+        统计
+      </Button>
+      <Button node={view.btnPlay} size="small" width={132}>
+        回放
+      </Button>
+    </Row>
+  </ListRow>
 ))
 
 export default prefab(PointRecordView, view => (

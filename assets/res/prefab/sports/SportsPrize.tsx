@@ -1,16 +1,14 @@
 import { prefab } from '#engine'
 import { SportsPrizeCell, SportsPrizeView } from '#game/play/sports/SportsPrizeView'
-import { Area, FullList, List, ListBox, Popup, propCell, skin, Text } from '#kit'
+import { FullList, List, ListBox, ListRow, Popup, propCell, Text } from '#kit'
 
 const ROW = { width: 800, height: 152 }
 
 const prizeCell = prefab(SportsPrizeCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Text ref={view.labName} look="heading" size={30} width={220} fit left={28} centerY={2} />
-      <FullList ref={view.items} cell={propCell} gap={12} left={272} centerY={2} />
-    </Area>
-  </Area>
+  <ListRow {...ROW} frame="row">
+    <Text ref={view.labName} look="heading" size={30} width={220} fit left={28} centerY={2} />
+    <FullList ref={view.items} cell={propCell} gap={12} left={272} centerY={2} />
+  </ListRow>
 ))
 
 export default prefab(SportsPrizeView, view => (

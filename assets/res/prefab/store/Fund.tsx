@@ -18,6 +18,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   NamedTabs,
   palette,
   Row,
@@ -37,28 +38,23 @@ const slot = prefab(FundSlot, view => (
 ))
 
 const step = prefab(STODisposableFundCell, view => (
-  <Area width={1008} height={160}>
-    <Area name="appear" width={1008} height={160}>
-      <Area left={0} right={0} top={4} bottom={4} add={[skin('row')]} />
-      <Frame node={view.passed} frame="tick" width={44} height={44} left={20} centerY={0} />
-      <Text ref={view.title} left={76} centerY={0} width={290} fit />
-      <Cell of={slot} ref={view.slots[0]} x={-30} />
-      <Area width={3} height={110} color={palette.inkFaint} opacity={120} x={72} add={[skin('white')]} />
-      <Cell of={slot} ref={view.slots[1]} x={290} />
-      <Cell of={slot} ref={view.slots[2]} x={218} />
-      <Cell of={slot} ref={view.slots[3]} x={362} />
-    </Area>
-  </Area>
+  <ListRow width={1008} height={160}>
+    <Area left={0} right={0} top={4} bottom={4} add={[skin('row')]} />
+    <Frame node={view.passed} frame="tick" width={44} height={44} left={20} centerY={0} />
+    <Text ref={view.title} left={76} centerY={0} width={290} fit />
+    <Cell of={slot} ref={view.slots[0]} x={-30} />
+    <Area width={3} height={110} color={palette.inkFaint} opacity={120} x={72} add={[skin('white')]} />
+    <Cell of={slot} ref={view.slots[1]} x={290} />
+    <Cell of={slot} ref={view.slots[2]} x={218} />
+    <Cell of={slot} ref={view.slots[3]} x={362} />
+  </ListRow>
 ))
 
 const day = prefab(STOCirculationFundCell, view => (
-  <Area width={192} height={216}>
-    <Area name="appear" width={192} height={216}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('row')]} />
-      <Text ref={view.title} look="note" top={14} centerX={0} />
-      <Cell of={slot} ref={view.slot} y={-18} />
-    </Area>
-  </Area>
+  <ListRow width={192} height={216} frame="row">
+    <Text ref={view.title} look="note" top={14} centerX={0} />
+    <Cell of={slot} ref={view.slot} y={-18} />
+  </ListRow>
 ))
 
 /** What each fund promises, over a picture of plenty. */

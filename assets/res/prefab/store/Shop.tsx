@@ -4,30 +4,27 @@ import { STOShopGlassPannel } from '#game/play/store/shop/STOShopGlassPannel'
 import { STOShopPannelListCell } from '#game/play/store/shop/STOShopPannelListCell'
 import { STOShopView } from '#game/play/store/shop/STOShopView'
 import { STOVIPBar } from '#game/play/store/vip/STOVIPBar'
-import { Area, Cell, Image, List, ListBox, Progress, press, Row, skin, TabPages, Tabs, Tag, Text } from '#kit'
+import { Area, Cell, Image, List, ListBox, ListRow, Progress, press, Row, skin, TabPages, Tabs, Tag, Text } from '#kit'
 
 const offer = prefab(STOShopPannelListCell, view => (
-  <Area width={504} height={398} add={[press()]}>
-    <Area name="appear" width={504} height={398}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <Image ref={view.icon} width={254} height={208} top={12} centerX={0} />
-      <Row gap={6} top={224} centerX={0}>
-        <Image ref={view.gotIcon} width={52} height={52} />
-        <Text ref={view.gotNum} look="number" size={36} />
+  <ListRow width={504} height={398} frame="panel" add={[press()]}>
+    <Image ref={view.icon} width={254} height={208} top={12} centerX={0} />
+    <Row gap={6} top={224} centerX={0}>
+      <Image ref={view.gotIcon} width={52} height={52} />
+      <Text ref={view.gotNum} look="number" size={36} />
+    </Row>
+    <Area width={288} height={92} bottom={28} centerX={0} add={[skin('button')]}>
+      <Row gap={6} y={5}>
+        <Image ref={view.costIcon} width={48} height={48} />
+        <Text ref={view.costNum} look="button" />
       </Row>
-      <Area width={288} height={92} bottom={28} centerX={0} add={[skin('button')]}>
-        <Row gap={6} y={5}>
-          <Image ref={view.costIcon} width={48} height={48} />
-          <Text ref={view.costNum} look="button" />
-        </Row>
-      </Area>
-      <Area node={view.first} left={4} top={-8}>
-        <Tag left={0} top={0}>
-          首兑
-        </Tag>
-      </Area>
     </Area>
-  </Area>
+    <Area node={view.first} left={4} top={-8}>
+      <Tag left={0} top={0}>
+        首兑
+      </Tag>
+    </Area>
+  </ListRow>
 ))
 
 /** How far it is to the next VIP level. */

@@ -9,12 +9,12 @@ import {
   Image,
   List,
   ListBox,
+  ListRow,
   NamedTabs,
   PriceButton,
   palette,
   RedDot,
   Row,
-  skin,
   Tag,
   Text,
   Veil,
@@ -22,41 +22,38 @@ import {
 import { offerItem } from '../../store/parts'
 
 const goods = prefab(STOSpreeListCell, view => (
-  <Area width={1008} height={236}>
-    <Area name="appear" width={1008} height={236}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <List
-        ref={view.list}
-        cell={offerItem}
-        horizontal
-        nested
-        width={660}
-        height={148}
-        gap={14}
-        pad={12}
-        left={24}
-        centerY={18}
-      />
-      <Text ref={view.labLast} look="note" size={24} left={40} bottom={28} />
-      <Row node={view.oldPrice} gap={2} right={48} top={28}>
-        <Text look="note" size={24}>
-          原价:
-        </Text>
-        <Image ref={view.oldIcon} width={36} height={36} />
-        <Text ref={view.labOld} look="note" size={24} />
-      </Row>
-      <PriceButton ref={view.btnBuy} price={view.cost} label={view.labPrice} right={28} centerY={-8} />
-      <Area width={240} height={84} right={28} centerY={-8}>
-        <RedDot node={view.dot} right={-2} top={-4} />
-      </Area>
-      <Area node={view.zhekou} left={4} top={-6}>
-        <Tag ref={view.labZhekou} left={0} top={0} />
-      </Area>
-      <Area node={view.vip} right={4} top={-6}>
-        <Tag ref={view.labVip} right={0} top={0} color={palette.mainDeep} />
-      </Area>
+  <ListRow width={1008} height={236} frame="panel">
+    <List
+      ref={view.list}
+      cell={offerItem}
+      horizontal
+      nested
+      width={660}
+      height={148}
+      gap={14}
+      pad={12}
+      left={24}
+      centerY={18}
+    />
+    <Text ref={view.labLast} look="note" size={24} left={40} bottom={28} />
+    <Row node={view.oldPrice} gap={2} right={48} top={28}>
+      <Text look="note" size={24}>
+        原价:
+      </Text>
+      <Image ref={view.oldIcon} width={36} height={36} />
+      <Text ref={view.labOld} look="note" size={24} />
+    </Row>
+    <PriceButton ref={view.btnBuy} price={view.cost} label={view.labPrice} right={28} centerY={-8} />
+    <Area width={240} height={84} right={28} centerY={-8}>
+      <RedDot node={view.dot} right={-2} top={-4} />
     </Area>
-  </Area>
+    <Area node={view.zhekou} left={4} top={-6}>
+      <Tag ref={view.labZhekou} left={0} top={0} />
+    </Area>
+    <Area node={view.vip} right={4} top={-6}>
+      <Tag ref={view.labVip} right={0} top={0} color={palette.mainDeep} />
+    </Area>
+  </ListRow>
 ))
 
 const page = prefab(STOSpreePannel, view => (

@@ -1,25 +1,23 @@
 import { prefab } from '#engine'
 import { TaskChengJiuCell } from '#game/play/task/TaskChengJiuCell'
 import { TaskChengJiuView } from '#game/play/task/TaskChengJiuView'
-import { Area, Button, Column, FullList, List, ListBox, Progress, Row, rewardCell, skin, Text } from '#kit'
+import { Area, Button, Column, FullList, List, ListBox, ListRow, Progress, Row, rewardCell, Text } from '#kit'
 import { TASK_WIDTH } from '../../task/period'
 
 const ROW = { width: TASK_WIDTH - 32, height: 244 }
 
 const achievement = prefab(TaskChengJiuCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Text ref={view.labName} look="heading" width={520} fit left={32} top={20} />
-      <Text ref={view.labDesc} look="note" width={520} fit left={32} top={68} />
-      <FullList ref={view.rewards} cell={rewardCell} gap={12} left={28} bottom={24} />
-      <Area node={view.progress} width={264} height={40} right={28} bottom={64}>
-        <Progress ref={view.bar} label={view.labProgress} width={264} />
-      </Area>
-      <Button node={view.btnGet} size="small" right={40} bottom={44}>
-        领取
-      </Button>
+  <ListRow {...ROW} frame="row">
+    <Text ref={view.labName} look="heading" width={520} fit left={32} top={20} />
+    <Text ref={view.labDesc} look="note" width={520} fit left={32} top={68} />
+    <FullList ref={view.rewards} cell={rewardCell} gap={12} left={28} bottom={24} />
+    <Area node={view.progress} width={264} height={40} right={28} bottom={64}>
+      <Progress ref={view.bar} label={view.labProgress} width={264} />
     </Area>
-  </Area>
+    <Button node={view.btnGet} size="small" right={40} bottom={44}>
+      领取
+    </Button>
+  </ListRow>
 ))
 
 export default prefab(TaskChengJiuView, view => (

@@ -2,24 +2,22 @@ import { prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { AwakenCell } from '#game/play/timeHouse/awaken/AwakenCell'
 import { AwakenView } from '#game/play/timeHouse/awaken/AwakenView'
-import { Area, Button, Cell, Empty, Frame, ItemSpot, List, Progress, RedDot, Row, skin } from '#kit'
+import { Area, Button, Cell, Empty, Frame, ItemSpot, List, ListRow, Progress, RedDot, Row, skin } from '#kit'
 import { heroCostSlot } from '../../hero/costs'
 import { Chosen, foot, Stage, Tray } from '../../timeHouse/parts'
 
 const SIZE = 148
 
 const awakenCell = prefab(AwakenCell, view => (
-  <Area width={SIZE} height={196}>
-    <Area name="appear" width={SIZE} height={196}>
-      <ItemSpot node={view.ctn} size={SIZE} top={0} centerX={0} />
-      <Area node={view.mask} active={false} width={SIZE} height={SIZE} top={0} centerX={0}>
-        <Frame frame="veil" width={SIZE - 8} height={SIZE - 8} opacity={130} />
-        <Frame frame="tick" scale={1.4} />
-      </Area>
-      <Progress ref={view.bar} label={view.num} width={SIZE - 8} height={32} bottom={4} centerX={0} color="green" />
-      <RedDot node={view.dot} right={-2} top={-4} />
+  <ListRow width={SIZE} height={196}>
+    <ItemSpot node={view.ctn} size={SIZE} top={0} centerX={0} />
+    <Area node={view.mask} active={false} width={SIZE} height={SIZE} top={0} centerX={0}>
+      <Frame frame="veil" width={SIZE - 8} height={SIZE - 8} opacity={130} />
+      <Frame frame="tick" scale={1.4} />
     </Area>
-  </Area>
+    <Progress ref={view.bar} label={view.num} width={SIZE - 8} height={32} bottom={4} centerX={0} color="green" />
+    <RedDot node={view.dot} right={-2} top={-4} />
+  </ListRow>
 ))
 
 /** The first tab of the time house. */

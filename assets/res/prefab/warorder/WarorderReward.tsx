@@ -5,19 +5,17 @@ import {
   WarorderAdRewardCell,
   WarorderRewardView,
 } from '#game/play/warorder/levels/WarorderRewardView'
-import { Area, CloseHint, Column, FullList, Heading, ItemSpot, ListBox, Popup, Tag } from '#kit'
+import { Area, CloseHint, Column, FullList, Heading, ItemSpot, ListBox, ListRow, Popup, Tag } from '#kit'
 
 const item = prefab(WarorderAdRewardCell, view => (
-  <Area width={124} height={124}>
-    <Area name="appear" width={124} height={124}>
-      <ItemSpot node={view.ctn} size={124} />
-      <Area node={view.mark} left={-8} top={-10}>
-        <Tag left={0} top={0} scale={0.9}>
-          豪华
-        </Tag>
-      </Area>
+  <ListRow width={124} height={124}>
+    <ItemSpot node={view.ctn} size={124} />
+    <Area node={view.mark} left={-8} top={-10}>
+      <Tag left={0} top={0} scale={0.9}>
+        豪华
+      </Tag>
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 const Rewards = ({

@@ -1,19 +1,29 @@
 import { prefab } from '#engine'
 import { ActCCallUpShopView, ActCCallUpShopViewCell } from '#game/play/activity/callUpShop/ActCCallUpShopView'
-import { Area, Column, FullList, Image, List, ListBox, PayButton, propCell, RoundButton, skin, Text } from '#kit'
+import {
+  Area,
+  Column,
+  FullList,
+  Image,
+  List,
+  ListBox,
+  ListRow,
+  PayButton,
+  propCell,
+  RoundButton,
+  skin,
+  Text,
+} from '#kit'
 import { TimeLeft } from '../../../activity/parts'
 
 const CELL = { width: 496, height: 320 }
 
 const goods = prefab(ActCCallUpShopViewCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL}>
-      <Area left={0} right={0} top={0} bottom={0} add={[skin('panel')]} />
-      <FullList ref={view.rewards} cell={propCell} gap={20} y={66} />
-      <Text ref={view.labLeft} look="note" size={24} y={-22} />
-      <PayButton ref={view.btnBuy} width={260} bottom={28} centerX={0} />
-    </Area>
-  </Area>
+  <ListRow {...CELL} frame="panel">
+    <FullList ref={view.rewards} cell={propCell} gap={20} y={66} />
+    <Text ref={view.labLeft} look="note" size={24} y={-22} />
+    <PayButton ref={view.btnBuy} width={260} bottom={28} centerX={0} />
+  </ListRow>
 ))
 
 export default prefab(ActCCallUpShopView, view => (

@@ -1,17 +1,15 @@
 import { prefab } from '#engine'
 import { BadgeSkillPreviewCell, BadgeSkillPreviewView } from '#game/play/bag/badge/preView/BadgeSkillPreviewView'
-import { Area, ItemSpot, List, ListBox, Popup, skin, Tabs, Text } from '#kit'
+import { ItemSpot, List, ListBox, ListRow, Popup, Tabs, Text } from '#kit'
 
 const WIDTH = 848
 const CELL = { width: 412, height: 140 }
 
 const skill = prefab(BadgeSkillPreviewCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <ItemSpot node={view.icon} size={108} left={16} centerY={2} />
-      <Text ref={view.labName} left={144} centerY={2} width={248} fit />
-    </Area>
-  </Area>
+  <ListRow {...CELL} frame="row">
+    <ItemSpot node={view.icon} size={108} left={16} centerY={2} />
+    <Text ref={view.labName} left={144} centerY={2} width={248} fit />
+  </ListRow>
 ))
 
 export default prefab(BadgeSkillPreviewView, view => (

@@ -1,15 +1,13 @@
 import { prefab } from '#engine'
 import { BagPropCell, BagPropView } from '#game/play/bag/prop/BagPropView'
-import { Area, ItemSpot, RedDot } from '#kit'
+import { ItemSpot, ListRow, RedDot } from '#kit'
 import { BagGrid, CELL } from '../../../bag/page'
 
 const cell = prefab(BagPropCell, view => (
-  <Area width={CELL} height={CELL}>
-    <Area name="appear" width={CELL} height={CELL}>
-      <ItemSpot node={view.ctn} size={160} />
-      <RedDot node={view.dot} right={6} top={4} />
-    </Area>
-  </Area>
+  <ListRow width={CELL} height={CELL}>
+    <ItemSpot node={view.ctn} size={160} />
+    <RedDot node={view.dot} right={6} top={4} />
+  </ListRow>
 ))
 
 export default prefab(BagPropView, view => <BagGrid view={view} cell={cell} empty="什么都没有" />)

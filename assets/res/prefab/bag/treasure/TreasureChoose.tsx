@@ -1,26 +1,24 @@
 import { prefab } from '#engine'
 import { TreasureChooseCell, TreasureChooseView } from '#game/play/bag/treasure/TreasureChooseView'
-import { Area, Button, CloseHint, Column, ItemSpot, List, ListBox, Popup, Row, skin, Text } from '#kit'
+import { Button, CloseHint, Column, ItemSpot, List, ListBox, ListRow, Popup, Row, Text } from '#kit'
 
 const WIDTH = 800
 const HEIGHT = 184
 
 const cell = prefab(TreasureChooseCell, view => (
-  <Area width={WIDTH} height={HEIGHT}>
-    <Area name="appear" width={WIDTH} height={HEIGHT} add={[skin('row')]}>
-      <ItemSpot node={view.ctn} left={24} centerY={2} />
-      <Column left={192} centerY={2} gap={12} cross="start">
-        <Text ref={view.labName} look="heading" size={30} />
-        <Row gap={4}>
-          <Text look="note">战力：</Text>
-          <Text ref={view.power} look="number" size={30} />
-        </Row>
-      </Column>
-      <Button ref={view.ment} size="small" width={160} right={20} centerY={2}>
-        替换
-      </Button>
-    </Area>
-  </Area>
+  <ListRow width={WIDTH} height={HEIGHT} frame="row">
+    <ItemSpot node={view.ctn} left={24} centerY={2} />
+    <Column left={192} centerY={2} gap={12} cross="start">
+      <Text ref={view.labName} look="heading" size={30} />
+      <Row gap={4}>
+        <Text look="note">战力：</Text>
+        <Text ref={view.power} look="number" size={30} />
+      </Row>
+    </Column>
+    <Button ref={view.ment} size="small" width={160} right={20} centerY={2}>
+      替换
+    </Button>
+  </ListRow>
 ))
 
 export default prefab(TreasureChooseView, view => (

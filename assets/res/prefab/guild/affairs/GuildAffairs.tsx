@@ -12,31 +12,29 @@ import {
   itemCell,
   List,
   ListBox,
+  ListRow,
   Popup,
   Progress,
   Row,
-  skin,
   Text,
 } from '#kit'
 
 const ROW = { width: 816, height: 200 }
 
 const affairRow = prefab(GuildAffairCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Column left={32} centerY={2} gap={8} cross="start">
-        <Text ref={view.labName} look="heading" size={32} />
-        <Text ref={view.labHours} look="note" />
-      </Column>
-      <FullList ref={view.rewards} cell={itemCell} gap={0} scale={0.76} x={84} y={2} />
-      <Area width={184} height={84} right={28} centerY={2}>
-        <Button node={view.btnStart} size="small">
-          去办
-        </Button>
-        <CountDown ref={view.time} look="good" />
-      </Area>
+  <ListRow {...ROW} frame="row">
+    <Column left={32} centerY={2} gap={8} cross="start">
+      <Text ref={view.labName} look="heading" size={32} />
+      <Text ref={view.labHours} look="note" />
+    </Column>
+    <FullList ref={view.rewards} cell={itemCell} gap={0} scale={0.76} x={84} y={2} />
+    <Area width={184} height={84} right={28} centerY={2}>
+      <Button node={view.btnStart} size="small">
+        去办
+      </Button>
+      <CountDown ref={view.time} look="good" />
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 export default prefab(GuildAffairsView, view => (

@@ -1,26 +1,24 @@
 import { prefab } from '#engine'
 import { EnvelopeCell, EnvelopeTakeView } from '#game/play/guild/envelope/EnvelopeTakeView'
-import { Area, Button, Column, Empty, Image, List, ListBox, skin, Text } from '#kit'
+import { Area, Button, Column, Empty, Image, List, ListBox, ListRow, Text } from '#kit'
 
 const ROW = { width: 816, height: 160 }
 
 const packetRow = prefab(EnvelopeCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Image ref={view.icon} width={88} height={110} left={36} centerY={2} />
-      <Column left={152} centerY={2} gap={8} cross="start">
-        <Text ref={view.labName} look="heading" size={32} />
-        <Text ref={view.labSender} look="note" />
-      </Column>
-      <Text ref={view.labLeft} right={248} centerY={2} />
-      <Button node={view.btnTake} size="small" right={28} centerY={2}>
-        抢
-      </Button>
-      <Button node={view.btnLook} kind="quiet" size="small" right={28} centerY={2}>
-        看看
-      </Button>
-    </Area>
-  </Area>
+  <ListRow {...ROW} frame="row">
+    <Image ref={view.icon} width={88} height={110} left={36} centerY={2} />
+    <Column left={152} centerY={2} gap={8} cross="start">
+      <Text ref={view.labName} look="heading" size={32} />
+      <Text ref={view.labSender} look="note" />
+    </Column>
+    <Text ref={view.labLeft} right={248} centerY={2} />
+    <Button node={view.btnTake} size="small" right={28} centerY={2}>
+      抢
+    </Button>
+    <Button node={view.btnLook} kind="quiet" size="small" right={28} centerY={2}>
+      看看
+    </Button>
+  </ListRow>
 ))
 
 export default prefab(EnvelopeTakeView, view => (

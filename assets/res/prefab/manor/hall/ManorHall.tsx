@@ -2,7 +2,6 @@ import { prefab } from '#engine'
 import { ManorHallCell } from '#game/play/manor/hall/ManorHallCell'
 import { ManorHallView } from '#game/play/manor/hall/ManorHallView'
 import {
-  Area,
   Button,
   Cell,
   Column,
@@ -11,40 +10,38 @@ import {
   Image,
   itemNameCell,
   List,
+  ListRow,
   Rich,
   Row,
   Screen,
-  skin,
   Text,
 } from '#kit'
 
 const CELL = { width: 1016, height: 292 }
 
 const buildingCell = prefab(ManorHallCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Image ref={view.img} width={240} height={248} left={12} centerY={6} />
-      <Column left={268} top={28} gap={10} cross="start">
-        <Text ref={view.labName} look="heading" />
-        <Row gap={2}>
-          <Cell of={itemNameCell} ref={view.resource} />
-          <Rich ref={view.output} />
-          <Text>/m</Text>
-        </Row>
-        <Text ref={view.cap} look="note" />
-        <Text ref={view.total} size={28} />
-        <Text ref={view.max} look="note" />
-      </Column>
-      <Column right={28} centerY={4} gap={16}>
-        <Button node={view.btnUp} dot={view.dot} size="small">
-          提升加成
-        </Button>
-        <Button node={view.btnGo} size="small" kind="quiet">
-          前往
-        </Button>
-      </Column>
-    </Area>
-  </Area>
+  <ListRow {...CELL} frame="row">
+    <Image ref={view.img} width={240} height={248} left={12} centerY={6} />
+    <Column left={268} top={28} gap={10} cross="start">
+      <Text ref={view.labName} look="heading" />
+      <Row gap={2}>
+        <Cell of={itemNameCell} ref={view.resource} />
+        <Rich ref={view.output} />
+        <Text>/m</Text>
+      </Row>
+      <Text ref={view.cap} look="note" />
+      <Text ref={view.total} size={28} />
+      <Text ref={view.max} look="note" />
+    </Column>
+    <Column right={28} centerY={4} gap={16}>
+      <Button node={view.btnUp} dot={view.dot} size="small">
+        提升加成
+      </Button>
+      <Button node={view.btnGo} size="small" kind="quiet">
+        前往
+      </Button>
+    </Column>
+  </ListRow>
 ))
 
 export default prefab(ManorHallView, view => (

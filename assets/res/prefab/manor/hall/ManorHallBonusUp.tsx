@@ -1,25 +1,23 @@
 import { prefab } from '#engine'
 import { ManorHallBonusUpCell } from '#game/play/manor/hall/ManorHallBonusUpCell'
 import { ManorHallBonusUpView } from '#game/play/manor/hall/ManorHallBonusUpView'
-import { Area, Button, Column, List, Panel, Popup, Rich, ScrollTabs, skin, Text } from '#kit'
+import { Button, Column, List, ListRow, Panel, Popup, Rich, ScrollTabs, Text } from '#kit'
 
 const CELL = { width: 896, height: 176 }
 const TABS = 7
 
 const lineCell = prefab(ManorHallBonusUpCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Column left={32} centerY={4} gap={8} cross="start">
-        <Text ref={view.title} look="heading" size={30} />
-        <Rich ref={view.next} look="note" width={620} />
-        <Rich ref={view.now} size={26} width={620} />
-      </Column>
-      <Button node={view.btnGo} dot={view.dot} size="small" right={28} centerY={4}>
-        前往
-      </Button>
-      <Text ref={view.closed} look="note" width={184} align="center" right={28} centerY={4} />
-    </Area>
-  </Area>
+  <ListRow {...CELL} frame="row">
+    <Column left={32} centerY={4} gap={8} cross="start">
+      <Text ref={view.title} look="heading" size={30} />
+      <Rich ref={view.next} look="note" width={620} />
+      <Rich ref={view.now} size={26} width={620} />
+    </Column>
+    <Button node={view.btnGo} dot={view.dot} size="small" right={28} centerY={4}>
+      前往
+    </Button>
+    <Text ref={view.closed} look="note" width={184} align="center" right={28} centerY={4} />
+  </ListRow>
 ))
 
 export default prefab(ManorHallBonusUpView, view => (

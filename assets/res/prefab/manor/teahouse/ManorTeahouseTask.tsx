@@ -12,6 +12,7 @@ import {
   ItemSpot,
   List,
   ListBox,
+  ListRow,
   Popup,
   press,
   Row,
@@ -24,15 +25,13 @@ const [WIDTH, HEIGHT] = [960, 560]
 const ICON = 144
 
 const heroCell = prefab(ManorTeahouseTaskCell, view => (
-  <Area width={ICON} height={ICON}>
-    <Area name="appear" width={ICON} height={ICON}>
-      <ItemSpot node={view.icon} />
-      <Area node={view.mask} width={ICON} height={ICON}>
-        <Frame frame="veil" width={138} height={138} opacity={130} />
-        <Frame frame="tick" scale={1.4} />
-      </Area>
+  <ListRow width={ICON} height={ICON}>
+    <ItemSpot node={view.icon} />
+    <Area node={view.mask} width={ICON} height={ICON}>
+      <Frame frame="veil" width={138} height={138} opacity={130} />
+      <Frame frame="tick" scale={1.4} />
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 const slotCell = prefab(ManorTeahouseTaskUpCell, view => (

@@ -11,6 +11,7 @@ import {
   Image,
   itemCell,
   List,
+  ListRow,
   NavBar,
   press,
   RoundButton,
@@ -26,29 +27,27 @@ const HEAD = 520
 const LINES = 3
 
 const stage = prefab(ElementTempleCopyCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Area width={64} height={64} left={24} top={16} add={[skin('currency')]}>
-        <Text ref={view.labLayer} look="count" size={34} />
-      </Area>
-      <Text ref={view.labTip} look="note" width={620} fit left={104} top={30} />
-      <FullList ref={view.rewards} cell={itemCell} gap={12} left={28} bottom={20} />
-      <Tag node={view.shoutong} left={8} bottom={132}>
-        首通
-      </Tag>
-      <Area width={240} height={104} right={32} bottom={44}>
-        <Button node={view.btnChallenge} dot={view.dotChallenge} width={240}>
-          挑战
-        </Button>
-        <Button node={view.btnSweep} dot={view.dotSweep} kind="quiet" width={240}>
-          扫荡
-        </Button>
-        <Area node={view.btnNo} width={120} height={104} add={[press()]}>
-          <Frame frame="lock" width={72} height={72} />
-        </Area>
+  <ListRow {...CELL} frame="row">
+    <Area width={64} height={64} left={24} top={16} add={[skin('currency')]}>
+      <Text ref={view.labLayer} look="count" size={34} />
+    </Area>
+    <Text ref={view.labTip} look="note" width={620} fit left={104} top={30} />
+    <FullList ref={view.rewards} cell={itemCell} gap={12} left={28} bottom={20} />
+    <Tag node={view.shoutong} left={8} bottom={132}>
+      首通
+    </Tag>
+    <Area width={240} height={104} right={32} bottom={44}>
+      <Button node={view.btnChallenge} dot={view.dotChallenge} width={240}>
+        挑战
+      </Button>
+      <Button node={view.btnSweep} dot={view.dotSweep} kind="quiet" width={240}>
+        扫荡
+      </Button>
+      <Area node={view.btnNo} width={120} height={104} add={[press()]}>
+        <Frame frame="lock" width={72} height={72} />
       </Area>
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 export default prefab(ElementTempleCopyView, view => (

@@ -9,6 +9,7 @@ import {
   FullList,
   Image,
   List,
+  ListRow,
   NamedTabs,
   NavBar,
   PrizeBox,
@@ -27,31 +28,29 @@ const HEAD = 440
 const TABS = 96
 
 const floor = prefab(WildLarderCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Row left={32} top={18} gap={4}>
-        <Text look="note">第</Text>
-        <Text ref={view.labFloor} look="heading" size={38} />
-        <Text look="note">层</Text>
-      </Row>
-      <RoundButton face="help" node={view.btnInfo} scale={0.6} left={180} top={0} />
-      <FullList ref={view.rewards} cell={wildPrize} gap={20} left={32} bottom={20} />
-      <Area width={220} height={104} right={32} bottom={50}>
-        <Button node={view.btnChallenge} width={220}>
-          挑战
-        </Button>
-        <Button node={view.btnSweep} dot={view.dotSweep} kind="quiet" width={220}>
-          扫荡
-        </Button>
-        <Tag node={view.passed} color="#9a8468">
-          已通关
-        </Tag>
-        <Area node={view.locked} width={120} height={104} add={[press()]}>
-          <Frame frame="lock" width={72} height={72} />
-        </Area>
+  <ListRow {...CELL} frame="row">
+    <Row left={32} top={18} gap={4}>
+      <Text look="note">第</Text>
+      <Text ref={view.labFloor} look="heading" size={38} />
+      <Text look="note">层</Text>
+    </Row>
+    <RoundButton face="help" node={view.btnInfo} scale={0.6} left={180} top={0} />
+    <FullList ref={view.rewards} cell={wildPrize} gap={20} left={32} bottom={20} />
+    <Area width={220} height={104} right={32} bottom={50}>
+      <Button node={view.btnChallenge} width={220}>
+        挑战
+      </Button>
+      <Button node={view.btnSweep} dot={view.dotSweep} kind="quiet" width={220}>
+        扫荡
+      </Button>
+      <Tag node={view.passed} color="#9a8468">
+        已通关
+      </Tag>
+      <Area node={view.locked} width={120} height={104} add={[press()]}>
+        <Frame frame="lock" width={72} height={72} />
       </Area>
     </Area>
-  </Area>
+  </ListRow>
 ))
 
 export default prefab(WildLarderView, view => (

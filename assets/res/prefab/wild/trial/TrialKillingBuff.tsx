@@ -1,17 +1,15 @@
 import { prefab } from '#engine'
 import { TrialKillingBuffCell } from '#game/play/wild/trial/TrialKillingBuffCell'
 import { TrialKillingBuffView } from '#game/play/wild/trial/TrialKillingBuffView'
-import { Area, CloseHint, List, Popup, skin, Text } from '#kit'
+import { CloseHint, List, ListRow, Popup, Text } from '#kit'
 
 const CELL = { width: 760, height: 112 }
 
 const buff = prefab(TrialKillingBuffCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Text ref={view.name1} look="heading" size={32} left={32} centerY={2} />
-      <Text ref={view.tip} right={32} centerY={2} />
-    </Area>
-  </Area>
+  <ListRow {...CELL} frame="row">
+    <Text ref={view.name1} look="heading" size={32} left={32} centerY={2} />
+    <Text ref={view.tip} right={32} centerY={2} />
+  </ListRow>
 ))
 
 export default prefab(TrialKillingBuffView, view => (

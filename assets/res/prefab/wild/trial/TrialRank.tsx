@@ -10,6 +10,7 @@ import {
   Image,
   List,
   ListBox,
+  ListRow,
   NavBar,
   RoundButton,
   Row,
@@ -26,21 +27,19 @@ const ROW = { width: 1008, height: 136 }
 const COLUMNS = [-430, -100, 320] as const
 
 const row = prefab(TrialRankCell, view => (
-  <Area {...ROW}>
-    <Area name="appear" {...ROW} add={[skin('row')]}>
-      <Text ref={view.num} look="heading" size={36} x={COLUMNS[0]} />
-      <Cell of={playerHead} ref={view.hero} scale={0.74} x={-300} y={4} />
-      <Row left={280} top={22} gap={8}>
-        <Image ref={view.sex} width={34} height={34} />
-        <Text ref={view.name1} />
-      </Row>
-      <Row left={280} bottom={22} gap={8}>
-        <Text look="note">战力</Text>
-        <Text ref={view.power} look="note" />
-      </Row>
-      <Text ref={view.place} look="number" size={32} x={COLUMNS[2]} />
-    </Area>
-  </Area>
+  <ListRow {...ROW} frame="row">
+    <Text ref={view.num} look="heading" size={36} x={COLUMNS[0]} />
+    <Cell of={playerHead} ref={view.hero} scale={0.74} x={-300} y={4} />
+    <Row left={280} top={22} gap={8}>
+      <Image ref={view.sex} width={34} height={34} />
+      <Text ref={view.name1} />
+    </Row>
+    <Row left={280} bottom={22} gap={8}>
+      <Text look="note">战力</Text>
+      <Text ref={view.power} look="note" />
+    </Row>
+    <Text ref={view.place} look="number" size={32} x={COLUMNS[2]} />
+  </ListRow>
 ))
 
 export default prefab(TrialRankView, view => (

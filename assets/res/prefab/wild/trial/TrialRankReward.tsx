@@ -1,20 +1,18 @@
 import { prefab } from '#engine'
 import { TrialRankRewardCell } from '#game/play/wild/trial/TrialRankRewardCell'
 import { TrialRankRewardView } from '#game/play/wild/trial/TrialRankRewardView'
-import { Area, Column, FullList, Image, itemCell, List, Popup, Row, skin, Text } from '#kit'
+import { Area, Column, FullList, Image, itemCell, List, ListRow, Popup, Row, Text } from '#kit'
 
 const CELL = { width: 848, height: 180 }
 /** Where the columns stand, from the middle. */
 const COLUMNS = [-320, 90] as const
 
 const band = prefab(TrialRankRewardCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL} add={[skin('row')]}>
-      <Image ref={view.rank} width={112} height={112} x={COLUMNS[0]} y={4} />
-      <Text ref={view.num} look="heading" x={COLUMNS[0]} y={4} />
-      <FullList ref={view.rewards} cell={itemCell} gap={12} x={COLUMNS[1]} y={4} />
-    </Area>
-  </Area>
+  <ListRow {...CELL} frame="row">
+    <Image ref={view.rank} width={112} height={112} x={COLUMNS[0]} y={4} />
+    <Text ref={view.num} look="heading" x={COLUMNS[0]} y={4} />
+    <FullList ref={view.rewards} cell={itemCell} gap={12} x={COLUMNS[1]} y={4} />
+  </ListRow>
 ))
 
 export default prefab(TrialRankRewardView, view => (

@@ -2,19 +2,17 @@ import { prefab, use } from '#engine'
 import { HoldDownClick } from '#game/base/ui/comp/HoldDownClick'
 import { BadgeLuckyRecastingView } from '#game/play/bag/badge/recasting/BadgeLuckyRecastingView'
 import { BadgeLuckeChooseCell, BadgeLuckyRecastingCell } from '#game/play/bag/badge/recasting/luckyCells'
-import { Area, Button, Cell, costCell, FullList, ItemSpot, List, ListBox, Popup, Row, skin, Text } from '#kit'
+import { Area, Button, Cell, costCell, FullList, ItemSpot, List, ListBox, ListRow, Popup, Row, skin, Text } from '#kit'
 import { ChosenMark, SLOT } from '../../../../bag/choose'
 
 const WIDTH = 5 * SLOT.width
 
 const option = prefab(BadgeLuckyRecastingCell, view => (
-  <Area {...SLOT} add={[use(HoldDownClick)]}>
-    <Area name="appear" {...SLOT}>
-      <ItemSpot node={view.icon} top={4} centerX={0} />
-      <ChosenMark node={view.mask} />
-      <Text ref={view.labName} look="note" width={168} fit align="center" bottom={8} centerX={0} />
-    </Area>
-  </Area>
+  <ListRow {...SLOT} add={[use(HoldDownClick)]}>
+    <ItemSpot node={view.icon} top={4} centerX={0} />
+    <ChosenMark node={view.mask} />
+    <Text ref={view.labName} look="note" width={168} fit align="center" bottom={8} centerX={0} />
+  </ListRow>
 ))
 
 const choice = prefab(BadgeLuckeChooseCell, view => (

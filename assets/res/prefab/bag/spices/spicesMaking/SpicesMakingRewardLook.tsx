@@ -3,18 +3,16 @@ import {
   SpicesMakingRewardLookCell,
   SpicesMakingRewardLookView,
 } from '#game/play/bag/spices/making/SpicesMakingRewardLookView'
-import { Area, ItemSpot, List, ListBox, NamedTabs, Popup, Text } from '#kit'
+import { ItemSpot, List, ListBox, ListRow, NamedTabs, Popup, Text } from '#kit'
 
 const WIDTH = 880
 const CELL = { width: 176, height: 200 }
 
 const cell = prefab(SpicesMakingRewardLookCell, view => (
-  <Area {...CELL}>
-    <Area name="appear" {...CELL}>
-      <ItemSpot node={view.icon} top={8} centerX={0} />
-      <Text ref={view.labName} look="note" bottom={8} centerX={0} />
-    </Area>
-  </Area>
+  <ListRow {...CELL}>
+    <ItemSpot node={view.icon} top={8} centerX={0} />
+    <Text ref={view.labName} look="note" bottom={8} centerX={0} />
+  </ListRow>
 ))
 
 export default prefab(SpicesMakingRewardLookView, view => (
