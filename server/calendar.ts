@@ -65,7 +65,8 @@ export const arrive = (player: Player): void => void turn(player)
 export function passMidnight(player: Player): void {
   const turned = turn(player)
   if (!turned) return
-  for (const { newDay, activities, enter } of features) if (newDay || activities) enter?.(player)
+  for (const { newDay, activities, sentAtMidnight, enter } of features)
+    if (newDay || activities || sentAtMidnight) enter?.(player)
   const types = [1, ...(turned.week ? [2] : []), ...(turned.month ? [3] : [])]
   for (const type of types) player.send(MsgSrvCommon.CrossRec, { time: turned.now, type })
 }

@@ -1,6 +1,6 @@
 import { dayOf, startOfWeek } from './calendar'
 import type { Role } from './feature'
-import { KEPT } from './features/ranks'
+import { KEPT } from './features/rank/ranks'
 
 /** What earlier servers kept of rewards for places: the last one only, some modes in a record of their own. */
 interface Earlier {

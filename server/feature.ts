@@ -8,12 +8,12 @@ import type { Standing } from '../content/deeds'
 import type { Dice } from './battle/dice'
 import type { LeaderSkill } from './battle/leader'
 import type { Turn } from './calendar'
-import type { ActivityPlan } from './features/activities'
-import type { AttemptLimits } from './features/attempts'
-import type { Sale } from './features/cashier'
-import type { Scorer } from './features/ranks'
+import type { ActivityPlan } from './features/activity/activities'
+import type { AttemptLimits } from './features/buyNumToFunction/attempts'
+import type { Guild } from './features/guild/membership'
+import type { Sale } from './features/pay/cashier'
+import type { Scorer } from './features/rank/ranks'
 import type { Owned } from './goods/changes'
-import type { Guild } from './guild/guilds'
 import type { Shared } from './shared'
 import type { TaskGroupPlan } from './tasks/groups'
 import type { World } from './world'
@@ -21,7 +21,7 @@ import type { World } from './world'
 /**
  * What the server keeps of a player. Each feature adds its own part beside its handlers, and fills it in `newRole`:
  *
- *     declare module '../feature' {
+ *     declare module '../../feature' {
  *       interface Role {
  *         mails: Mail[]
  *       }
@@ -95,6 +95,8 @@ export interface Feature {
    * playing. `enter` is called afterwards, so nothing needs to be sent here.
    */
   newDay?(role: Role, turn: Turn): void
+  /** Sends the feature's part again at midnight, though `newDay` changes nothing: what it tells depends on the day. */
+  sentAtMidnight?: true
   /** Fills the feature's part of what belongs to no single player. */
   newShared?(shared: Shared, world: World): void
   /** Changes in it what a new day changes. Runs once for each day, also for those on which nobody was here. */

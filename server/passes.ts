@@ -2,8 +2,8 @@ import type { BattleRecord } from '#game/play/battle/record'
 import type { PassRecord, StageRecords } from '#game/play/zhuXian/messages'
 import { type FightSetup, fight } from './battle/fight'
 import type { Role } from './feature'
+import { shelfOf } from './features/video/shelf'
 import { snapshotOf } from './people'
-import { shelfOf } from './replays/shelf'
 import type { World } from './world'
 
 type Pass = Omit<PassRecord, 'roleBase'>

@@ -3,8 +3,8 @@ import { MsgSrvBattle } from '#game/base/msg/MsgDef'
 import type { BattleRecord } from '#game/play/battle/record'
 import { refusals } from '../../content/tables/texts'
 import type { Player, Role } from '../feature'
+import { shelfOf } from '../features/video/shelf'
 import { refuse } from '../refuse'
-import { shelfOf } from '../replays/shelf'
 import type { FightSetup } from './fight'
 
 type Settle = (player: Player, record: BattleRecord) => void

@@ -4,7 +4,7 @@ import { ItemType } from '#game/base/util/def/Type'
 import '../../content/tables/leader'
 import '../../content/tables/vip'
 import type { Player, Role } from '../feature'
-import type {} from '../features/player'
+import type {} from '../features/player/player'
 import { findRow, globalNumber, rowOf } from '../rows'
 import { give } from './bag'
 

@@ -11,7 +11,7 @@ import type {
 } from '#game/base/data/bag/records'
 import { ItemType } from '#game/base/util/def/Type'
 import type { Role } from '../feature'
-import type {} from '../features/heroes'
+import type {} from '../features/hero/heroes'
 import { rowOf } from '../rows'
 import { kinds } from './kinds'
 

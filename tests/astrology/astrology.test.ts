@@ -12,7 +12,7 @@ import { AstrologyTipMan } from '#game/play/astrology/TipView/AstrologyTipMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import { Dice } from '../../server/battle/dice'
-import { deal, drawPrize } from '../../server/features/astrology'
+import { deal, drawPrize } from '../../server/features/astrology/astrology'
 import { rowOf, rowsOf } from '../../server/rows'
 import { startClient, type TestClient } from '../client'
 

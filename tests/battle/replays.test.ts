@@ -10,7 +10,7 @@ import type { ReplayProfile } from '#game/play/video/messages'
 import type { VideoCell } from '#game/play/video/VideoCell'
 import { VideoShareMan } from '#game/play/video/VideoShareMan'
 import type { VideoView } from '#game/play/video/VideoView'
-import { shelfOf } from '../../server/replays/shelf'
+import { shelfOf } from '../../server/features/video/shelf'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient

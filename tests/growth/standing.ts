@@ -1,6 +1,6 @@
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { Role } from '../../server/feature'
-import { towerOf, towers } from '../../server/larder/towers'
+import { towerOf, towers } from '../../server/features/wild/larder/towers'
 import { expeditionOf } from './wilds'
 
 const sum = (counts: readonly number[]) => counts.reduce((all, count) => all + count, 0)

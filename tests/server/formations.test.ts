@@ -3,7 +3,7 @@ import type { Team } from '#game/base/data/position/PositionData'
 import { MsgSrvBattle, MsgSrvHero, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
 import { sideOf } from '../../server/battle/sides'
-import { teamOf } from '../../server/features/formations'
+import { teamOf } from '../../server/features/position/formations'
 import { give, put, remove } from '../../server/goods/bag'
 import { TestPlayer } from './player'
 

@@ -2,8 +2,8 @@ import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
 import { answer } from '../../server/answer'
 import type { Player } from '../../server/feature'
+import { guildOf } from '../../server/features/guild/membership'
 import { give } from '../../server/goods/bag'
-import { guildOf } from '../../server/guild/guilds'
 import { TestPlayer } from './player'
 
 export const look = { name: '深夜食堂', declaration: '灯亮着，就是有饭。', backgroundId: 1, patternId: 2 }

@@ -4,8 +4,8 @@ import { Game } from '#game/Game'
 import { ChatNumDot } from '#game/play/chat/ChatNumDot'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import type { Role } from '../../server/feature'
-import { befriend } from '../../server/features/friends'
-import { tell } from '../../server/features/privateChat'
+import { tell } from '../../server/features/chat/privateChat'
+import { befriend } from '../../server/features/friend/friends'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient

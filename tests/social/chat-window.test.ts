@@ -11,8 +11,8 @@ import type { ChatNormalMsgCell } from '#game/play/chat/ChatNormalMsgCell'
 import type { ChatView } from '#game/play/chat/ChatView'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import type { Role } from '../../server/feature'
-import { befriend } from '../../server/features/friends'
-import { tell } from '../../server/features/privateChat'
+import { tell } from '../../server/features/chat/privateChat'
+import { befriend } from '../../server/features/friend/friends'
 import { startClient, type TestClient } from '../client'
 
 const [ZONE, GUILD, PRIVATE, SYSTEM] = [2, 1, 3, 99]

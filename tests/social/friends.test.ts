@@ -15,7 +15,7 @@ import { FriendsView } from '#game/play/friend/FriendsView'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
 import type { Role } from '../../server/feature'
-import { befriend } from '../../server/features/friends'
+import { befriend } from '../../server/features/friend/friends'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient

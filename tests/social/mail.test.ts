@@ -9,7 +9,7 @@ import { MailDetailMan } from '#game/play/mail/MailDetailMan'
 import type { MailRecord } from '#game/play/mail/messages'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
 import { RewardMan } from '#game/play/notice/RewardMan'
-import { sendMail } from '../../server/features/mail'
+import { sendMail } from '../../server/features/mail/mail'
 import { startClient, type TestClient } from '../client'
 
 let client: TestClient

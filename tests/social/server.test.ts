@@ -4,7 +4,7 @@ import { MsgSrvBag, MsgSrvChat, MsgSrvFriend, MsgSrvNotice, MsgSrvPlayer } from 
 import { refusals } from '../../content/tables/texts'
 import { DAY, passMidnight } from '../../server/calendar'
 import { features } from '../../server/features'
-import { befriend } from '../../server/features/friends'
+import { befriend } from '../../server/features/friend/friends'
 import { TestPlayer } from '../server/player'
 
 let me: TestPlayer

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { MsgSrvClassic, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { DAY } from '../../server/calendar'
-import { shelfOf } from '../../server/replays/shelf'
+import { shelfOf } from '../../server/features/video/shelf'
 import { savesFolder, TestPlayer } from '../server/player'
 
 /** Wednesday, when the first round of the bracket is fought, at noon. */

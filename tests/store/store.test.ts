@@ -23,7 +23,7 @@ import type { STOShopView } from '#game/play/store/shop/STOShopView'
 import type { STOSpreePannel } from '#game/play/store/spree/STOSpreePannel'
 import type { STOSpreeView } from '#game/play/store/spree/STOSpreeView'
 import type { STOVipView } from '#game/play/store/vip/STOVipView'
-import { attemptsLeft } from '../../server/features/attempts'
+import { attemptsLeft } from '../../server/features/buyNumToFunction/attempts'
 import { startClient, type TestClient } from '../client'
 
 const DAY = 86400000

@@ -3,7 +3,7 @@ import { MsgSrvBattle, MsgSrvLogin, MsgSrvRank, MsgSrvWorldBoss } from '#game/ba
 import { FuncId } from '#game/base/util/def/FuncId'
 import { propIds } from '../../content/goods'
 import { DAY } from '../../server/calendar'
-import { attemptsLeft } from '../../server/features/attempts'
+import { attemptsLeft } from '../../server/features/buyNumToFunction/attempts'
 import { runGM } from '../../tools/gm'
 import { TestPlayer } from '../server/player'
 

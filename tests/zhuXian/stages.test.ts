@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { fight } from '../../server/battle/fight'
 import { sideOf } from '../../server/battle/sides'
 import { stageFight } from '../../server/battle/teams'
-import { firstTeam } from '../../server/formations/first'
+import { firstTeam } from '../../server/features/position/first'
 import '../../server/features'
 import { World } from '../../server/world'
 
