@@ -97,6 +97,16 @@ test('the count to the next free refresh goes on when one that costs something i
   expect(view.downTime.string).not.toBe(left)
 })
 
+test('midnight brings free refreshes to the board that is looked at', async () => {
+  const view = await openBoard()
+  const board = client.server.world.roles.get(Game.data.login.roleId!)!.boards[0]!
+  board.freeTimes = 0
+  await openBoard()
+  expect(view.nopaid.active).toBe(false)
+  await client.pass(86400000)
+  expect([view.nopaid.active, Game.play.astrology.lastBoard!.mallId]).toEqual([true, 1])
+})
+
 test('fresh boards are drawn as their odds say, unique prizes once, and a full wish power grants the wish', () => {
   const dice = new Dice(9)
   const fresh = (): Board => ({

@@ -138,7 +138,10 @@ test('what falls from a legend is shown when the player next looks', async () =>
   const legend = cast.find(({ bornStar, kind }) => bornStar === 5 && kind !== 'monster')!
   await client.gm(`item 1 ${heroTid(legend, 7)} 1`)
   Game.play.resonateTree.close()
-  await client.open(Game.play.resonateTree)
+  Game.play.resonateTree.open()
+  // Whoever touches the tabs quickly asks again before the list is there.
+  Game.msg.sendSrv(MsgSrvResonateTree.ResonateTreeDataReq)
+  await client.settle()
   expect(heroBreathMan.getIns().ui!.total.needNum).toBe(700)
   heroBreathMan.getIns().close()
   Game.msg.sendSrv(MsgSrvResonateTree.ResonateTreeDataReq)

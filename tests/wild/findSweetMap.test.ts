@@ -179,6 +179,8 @@ describe('stars', () => {
     await tap(chests()[1]!.btnGet)
     RewardMan.getIns().close()
     expect([card.dot.active, window.tab.selectIndex]).toEqual([false, 1])
+    await client.pass(86400000)
+    expect(window.tab.selectIndex).toBe(1)
   })
 
   it('make sweeps richer, three a day', async () => {

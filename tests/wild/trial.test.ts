@@ -115,6 +115,9 @@ describe('with a client', () => {
     role.trials.all[camp] = { roundPass: 0, roundInfos: { 1: { round: 1, levelPassMax: 12, rewardGot: [] } } }
     await client.connect('坊主')
     await client.open(Game.play.wildTrial, 1)
+    await client.pass(86400000)
+    // A new day leaves the player where it was.
+    expect(Game.play.wildTrial.ui!.tab.selectIndex).toBe(1)
     const slots = () => teams().rewards.map(({ name1 }) => name1.string)
     expect([teams().progress.progress, slots()]).toEqual([0.4, ['可领取', '第20波', '第30波']])
     expect(teams().ranking[0]!.num.string).toMatch(/^\d+场\d+波$/)

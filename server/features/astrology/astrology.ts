@@ -84,10 +84,12 @@ function tell({ role, send }: Player, mallId: number, isRefresh = false): void {
 const tellLogs = ({ role, send }: Player, mallId: number) =>
   send(MsgSrvAstrology.LogRec, { data: { mallId, logs: boardOf(role, mallId)!.logs } })
 
+const isBoardOpen = (player: Player, mallId: number): boolean =>
+  isOpen(player, mallId === 1 ? FuncId.Astrology : FuncId.AstrologyHeight)
+
 /** Whether there is such a board and the player may use it. */
 const mayUse = (player: Player, mallId: number): boolean =>
-  (boardIds.includes(mallId) && isOpen(player, mallId === 1 ? FuncId.Astrology : FuncId.AstrologyHeight)) ||
-  refuse(player, summonRefusals.closed)
+  (boardIds.includes(mallId) && isBoardOpen(player, mallId)) || refuse(player, summonRefusals.closed)
 
 function refresh(player: Player, mallId: number): void {
   const board = boardOf(player.role, mallId)!
@@ -157,6 +159,9 @@ export const astrology: Feature = {
   },
   newDay: ({ boards }) => {
     for (const board of boards) board.freeTimes = FREE_A_DAY
+  },
+  enter: player => {
+    for (const id of boardIds) if (isBoardOpen(player, id)) tell(player, id)
   },
   clockBack: ({ boards }, now) => noLater(now, 'lastFreeRefreshTime', boards),
   handlers: {

@@ -77,7 +77,8 @@ export abstract class BoardView extends TabPanelView {
     const isMine = ({ mallId }: { mallId: number }) => mallId === this.kind.mallId
     return {
       [MsgSrvAstrology.ADataRec]: body => {
-        if (isMine(body.data)) this.boardRec(body)
+        // Both boards come with every new day; the page that isn't shown asks when it is.
+        if (isMine(body.data) && this.node.active) this.boardRec(body)
       },
       [MsgSrvAstrology.LogRec]: ({ data }) => {
         if (isMine(data)) this.ement.updateLabel(data.logs)

@@ -116,7 +116,7 @@ export class ResonateTreeMan extends UIMan<ResonateTreeView> {
     tree.init(record)
     const { items } = record
     tree.items = items && Object.keys(items).length > 0 ? items : null
-    if (this.opened && tree.items && !Game.play.guide.opened) heroBreathMan.getIns().open()
+    if (this.opened && tree.items && !Game.play.guide.opened) heroBreathMan.getIns().open(tree.items)
   }
 
   // ---- red dots ------------------------------------------------------------------------------------

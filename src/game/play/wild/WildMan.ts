@@ -24,14 +24,14 @@ export class WildMan extends UIMan<WildView> {
       },
       [MsgSrvWild.TrialOneDataRec]: ({ data }) => {
         Game.data.wildTrialData.oneData = data
-        this.selectTrial(0)
+        Game.play.wildTrial.openView?.reopen(0)
       },
       [MsgSrvWild.TrialAllGlobalDataRec]: ({ data }) => {
         Game.data.wildTrialData.allGlobalData = data
       },
       [MsgSrvWild.TrialAllDataRec]: ({ data }) => {
         Game.data.wildTrialData.allData = data
-        this.selectTrial(1)
+        Game.play.wildTrial.openView?.reopen(1)
       },
       [MsgSrvWild.ElementTempleDataRec]: body => {
         Game.data.elementTempleData.data = body
@@ -47,10 +47,6 @@ export class WildMan extends UIMan<WildView> {
       },
       [MsgCliFunc.Open]: () => this.refresh(),
     }
-  }
-
-  private selectTrial(tab: number): void {
-    Game.play.wildTrial.openView?.setSelectIdex(tab)
   }
 
   private refresh(): void {

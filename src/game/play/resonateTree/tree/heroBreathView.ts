@@ -14,7 +14,7 @@ interface Drops {
 
 const breath = (num: number) => ({ type: ItemType.Wealth, tid: WealthType.W8, num })
 
-export class heroBreathView extends UIView {
+export class heroBreathView extends UIView<Record<string, number> | null> {
   list!: List<Drops>
   /** All of them together. */
   total!: CostCell1
@@ -24,10 +24,10 @@ export class heroBreathView extends UIView {
     return [[this.yes, () => this.emitClose()]]
   }
 
-  override onOpen(): void {
-    const { resonateTreeData: tree } = Game.data
-    const drops = Object.entries(tree.data.items ?? {}).map(([tid, num]) => ({ tid: Number(tid), num }))
-    tree.items = null
+  /** What fell, by hero tid: the tree's next record, which may have come meanwhile, tells of it no more. */
+  override onOpen(items: Record<string, number> | null): void {
+    const drops = Object.entries(items ?? {}).map(([tid, num]) => ({ tid: Number(tid), num }))
+    Game.data.resonateTreeData.items = null
     this.list.datas = drops
     this.total.data = breath(drops.reduce((sum, { num }) => sum + num, 0))
   }

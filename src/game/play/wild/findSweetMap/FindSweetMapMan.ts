@@ -46,10 +46,12 @@ export class FindSweetMapMan extends FightModeMan<FindSweetMapView> {
     }
   }
 
+  /** Every page stays where the player is. */
   refresh(): void {
     if (!this.openView) return
-    FsmSweepingFillStarMan.getIns().openView?.setSelect()
-    this.openView.setSelectIdex(0)
+    const sweeping = FsmSweepingFillStarMan.getIns().openView
+    sweeping?.setSelect(sweeping.tab.selectIndex)
+    this.openView.setSelectIdex(this.openView.tab.selectIndex)
   }
 
   override open(param: null = null): void {

@@ -8,9 +8,9 @@ export class FsmSweepingFillStarView extends UIView {
     this.setSelect()
   }
 
-  /** Opens the sweeps anew. */
-  setSelect(): void {
+  /** Opens a page anew, the sweeps first. */
+  setSelect(index = 0): void {
     this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectIndex = index
   }
 }

@@ -36,6 +36,11 @@ export class WildTrialView extends UIView<number | null> {
     if (this.tab.selectIndex !== index) this.tab.selectIndex = ONE
   }
 
+  /** A page that the player looks at opens anew. */
+  reopen(index: number): void {
+    if (this.tab.selectIndex === index) this.setSelectIdex(index)
+  }
+
   override getActions(): ClickActions {
     return [[this.close, () => this.emitClose()]]
   }
