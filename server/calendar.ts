@@ -4,7 +4,8 @@ import type { Player } from './feature'
 import { features } from './registry'
 import type { World } from './world'
 
-const HOUR = 3600000
+export const MINUTE = 60000
+export const HOUR = 60 * MINUTE
 export const DAY = 24 * HOUR
 /** The game servers live in UTC+8. */
 const ZONE = 8 * HOUR

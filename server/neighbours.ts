@@ -1,9 +1,9 @@
 import { smalltalk } from '../content/smalltalk'
 import { freshDice } from './battle/dice'
+import { HOUR } from './calendar'
 import type { Role } from './feature'
 import type { World } from './world'
 
-const HOUR = 3600000
 /** Nobody answers at once. */
 const THINKING = { least: 1200, more: 2600 } as const
 

@@ -1,6 +1,7 @@
 import type { BattleRecord } from '#game/play/battle/record'
 import type { PassRecord, StageRecords } from '#game/play/zhuXian/messages'
 import { type FightSetup, fight } from './battle/fight'
+import { DAY } from './calendar'
 import type { Role } from './feature'
 import { shelfOf } from './features/video/shelf'
 import { snapshotOf } from './people'
@@ -26,7 +27,6 @@ export interface PassedStage {
   fights(role: Role): Pick<FightSetup, 'story' | 'sides'>[]
 }
 
-const DAY = 86400000
 /** As many of the weakest and the strongest townsfolk are asked. */
 const TRIES = 2
 

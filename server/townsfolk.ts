@@ -1,11 +1,11 @@
 import { townsfolk as neighbours } from '../content/townsfolk'
 import { Dice } from './battle/dice'
+import { DAY } from './calendar'
 import type { Role } from './feature'
 import { features } from './registry'
 import type { Roles } from './roles'
 
 const TOP_LEVEL = 190
-const DAY = 86400000
 
 /** Players who aren't: from beginners to old hands, always the same. Features give them what players of their level have. */
 export function townsfolk(roles: Roles): Role[] {

@@ -1,4 +1,5 @@
 import { Accounts } from './accounts'
+import { DAY } from './calendar'
 import type { Client, Player, Role } from './feature'
 import { People } from './people'
 import { features } from './registry'
@@ -6,7 +7,6 @@ import { type RoleSeed, Roles } from './roles'
 import { Saves } from './saves'
 import { type Shared, SharedRecord } from './shared'
 
-const DAY = 86400000
 /** Changes of a role wait that long for more, in milliseconds. */
 const SAVE_DELAY = 1000
 

@@ -5,6 +5,7 @@ import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type {} from '#game/play/hero/messages'
 import type {} from '#game/play/notice/messages'
 import { goodFor } from '../../content/tables/passing'
+import { HOUR } from '../calendar'
 import type { Player } from '../feature'
 import { features } from '../registry'
 import { isHero, type Owned, tellAdded, tellNumbers, tellRemoved } from './changes'
@@ -12,8 +13,6 @@ import { type Items, parseItems, sumItems } from './items'
 import { inPiles, isKind } from './kinds'
 import { gainExp, gainVipPoints } from './leader'
 import { gearKinds, type OwnedHero, type OwnedItem, wornBy } from './owned'
-
-const HOUR = 3600000
 
 /** Money that works at once instead of lying in the bag. */
 const atOnce: Record<number, (player: Player, num: number) => void> = {

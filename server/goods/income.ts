@@ -1,3 +1,4 @@
+import { MINUTE } from '../calendar'
 import type { Player, Role } from '../feature'
 
 declare module '../feature' {
@@ -7,7 +8,6 @@ declare module '../feature' {
   }
 }
 
-const MINUTE = 60000
 /** More than what sums of fractions lose, less than anybody could wait for. */
 const TINY = 1e-6
 

@@ -2,11 +2,13 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { item } from '../../tools/owned'
+import gearSamples from './gearSamples'
 
 const prop = (tid: number, num = 1) => ItemTool.getData({ type: ItemType.Prop, tid, num, uid: 'sample' })
 const universal = () => ItemTool.getData({ type: ItemType.Frag, tid: 300003, num: 60, uid: 'sample' })
 
 export default {
+  ...gearSamples,
   'bag/GetWay': () => item(ItemType.Prop),
   'bag/GetWayFast': () => item(ItemType.Wealth),
   'bag/PropBadgeZx': () => ({ propData: prop(103440) }),

@@ -22,7 +22,7 @@ import { heroTid, topStar } from '../../content/stars'
 import { spiritTids, treasureTids } from '../../content/tables/relics'
 import { Dice } from '../../server/battle/dice'
 import { countOf } from '../../server/goods/owned'
-import { Fitting } from '../gear/fitting'
+import { Fitting } from '../bag/fitting'
 
 const { Spirit, Treasure, Hero, Wealth } = ItemType
 let fitting: Fitting

@@ -20,7 +20,7 @@ import { heroTid } from '../../content/stars'
 import { spiceTid } from '../../content/tables/spices'
 import { Dice } from '../../server/battle/dice'
 import { give } from '../../server/goods/bag'
-import { Fitting } from '../gear/fitting'
+import { Fitting } from '../bag/fitting'
 
 let fitting: Fitting
 

@@ -7,6 +7,7 @@ import type { Board, BoardSlot, DrawLog } from '#game/play/astrology/messages'
 import { astrologyRefusals, firstWishes } from '../../../content/tables/astrology'
 import { summonRefusals } from '../../../content/tables/summon'
 import { type Dice, luck } from '../../battle/dice'
+import { HOUR } from '../../calendar'
 import { noLater } from '../../clock'
 import type { Feature, Player, Role } from '../../feature'
 import { give } from '../../goods/bag'
@@ -26,7 +27,7 @@ declare module '../../feature' {
   }
 }
 
-const FREE_EVERY_MS = 3 * 3600000
+const FREE_EVERY_MS = 3 * HOUR
 const FREE_A_DAY = 3
 const LOGS = 20
 /** Slots of a board; the last one is the wish. */

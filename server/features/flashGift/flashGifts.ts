@@ -3,6 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { FlashGift, FlashGiftRow } from '#game/play/flashGift/messages'
 import { flashReasons } from '../../../content/tables/store/flashGifts'
 import { refusals } from '../../../content/tables/texts'
+import { HOUR } from '../../calendar'
 import { noLater } from '../../clock'
 import type { Feature, Player, Role } from '../../feature'
 import { refuse } from '../../refuse'
@@ -16,7 +17,6 @@ declare module '../../feature' {
   }
 }
 
-const HOUR = 3600000
 const SHOP = 'flashGifts'
 
 const offerOf = ({ id, reward, cost, count }: FlashGiftRow): Offer => ({

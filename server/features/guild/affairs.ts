@@ -4,6 +4,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { guildRefusals } from '../../../content/tables/guild'
 import { refusals } from '../../../content/tables/texts'
 import { freshDice } from '../../battle/dice'
+import { MINUTE } from '../../calendar'
 import { noLater } from '../../clock'
 import type { Feature, Player } from '../../feature'
 import { reward } from '../../goods/bag'
@@ -52,7 +53,7 @@ function collect(player: Player): void {
   if (!guildWhere(player)) return
   const { affairs } = player.role
   const isDone = ({ taskId, startTime }: GuildAffairs['processTask']['list'][number]) =>
-    startTime + rowOf(TplType.GuildAffairsTask, taskId).minutes * 60000 <= player.now()
+    startTime + rowOf(TplType.GuildAffairsTask, taskId).minutes * MINUTE <= player.now()
   const done = affairs.processTask.list.filter(isDone).map(({ taskId }) => rowOf(TplType.GuildAffairsTask, taskId))
   if (!done.length) return void refuse(player, refusals.nothingToClaim)
   affairs.processTask.list = affairs.processTask.list.filter(task => !isDone(task))

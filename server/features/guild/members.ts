@@ -2,6 +2,7 @@ import { GuildPostion, postNames } from '#game/base/data/guild/records'
 import { MsgSrvGuild } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { guildLog, guildRefusals } from '../../../content/tables/guild'
+import { DAY } from '../../calendar'
 import type { Feature, Player, Role } from '../../feature'
 import { isTownsfolk, lastSeen } from '../../neighbours'
 import { refuse } from '../../refuse'
@@ -15,7 +16,7 @@ const { Member, Elder, VicePresident, President } = GuildPostion
 
 const places: Readonly<Record<number, number>> = { [Elder]: 4, [VicePresident]: 2 }
 /** A president who stays away for so long loses the post to whoever asks for it. */
-const AWAY = 7 * 86400000
+const AWAY = 7 * DAY
 
 /** Another member of the player's guild, below whom the player may decide about. */
 function memberBelow(player: Player, least: GuildPostion, uid: unknown): { guild: Guild; other: Role } | null {

@@ -5,6 +5,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/resonateTree/messages'
 import { refusals } from '../../../content/tables/texts'
+import { HOUR } from '../../calendar'
 import '../../../content/tables/worldTree/growth'
 import { prayerHours } from '../../../content/tables/worldTree/prayers'
 import { type Dice, luck } from '../../battle/dice'
@@ -37,8 +38,6 @@ interface Prayer {
   startTime: number
   endTime: number
 }
-
-const HOUR = 3600000
 
 // ---- what gathers below the tree -----------------------------------------------------------------
 

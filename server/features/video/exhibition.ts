@@ -2,9 +2,9 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import { Dice } from '../../battle/dice'
 import type { FightSetup } from '../../battle/fight'
 import { sideOf } from '../../battle/sides'
+import { DAY } from '../../calendar'
 import type { Role } from '../../feature'
 
-const DAY = 86400000
 const FIGHTS = 44
 /** Rounds of the tournament, the final last. */
 const ROUNDS = 12

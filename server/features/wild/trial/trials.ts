@@ -4,7 +4,7 @@ import { FuncId } from '#game/base/util/def/FuncId'
 import type { TrialCopyRecord, TrialGlobalRecord, TrialOneRecord } from '#game/play/wild/trial/messages'
 import { refusals } from '../../../../content/tables/texts'
 import { sideFrom, sideOf } from '../../../battle/sides'
-import { startOfDay, TO_MONDAY, weekOf } from '../../../calendar'
+import { HOUR, startOfDay, TO_MONDAY, weekOf } from '../../../calendar'
 import type { Feature, Player, Role } from '../../../feature'
 import { give, reward } from '../../../goods/bag'
 import { parseItems } from '../../../goods/items'
@@ -31,7 +31,6 @@ declare module '../../../feature' {
 }
 
 const [ONE, ALL] = [FuncId.WildTrialOne, FuncId.WildTrialAll]
-const HOUR = 3600000
 const COPIES = 4
 /** Bouts that a hero has to pass alone before teams may try. */
 const TEAMS_FROM = 40002

@@ -14,5 +14,4 @@ const letter: MailRecord = {
 
 export default {
   'mail/MailDetail': () => Game.data.mail.list[0] ?? letter,
-  'task/TaskDone': () => ({ index: 0, taskId: 210001 }),
 }

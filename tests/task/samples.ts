@@ -1,0 +1,3 @@
+export default {
+  'task/TaskDone': () => ({ index: 0, taskId: 210001 }),
+}
