@@ -15,6 +15,7 @@ import {
   palette,
   RedDot,
   RoundButton,
+  Screen,
   skin,
   Text,
 } from '#kit'
@@ -88,8 +89,7 @@ interface StarPageProps {
 
 /** A hero before a coloured ground, and below it what each of its stars brings. */
 export const StarPage = ({ view, title, children, top }: StarPageProps): LayoutNode => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+  <Screen>
     <Image ref={view.bg} left={0} right={0} top={80} height={620} />
     <Area x={250} top={400}>
       <Image ref={view.role} />
@@ -104,5 +104,5 @@ export const StarPage = ({ view, title, children, top }: StarPageProps): LayoutN
       <List ref={view.list} cell={starRow} left={12} right={12} top={10} bottom={12} pad={[8, 0, 8, 12]} />
     </ListBox>
     <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
-  </Area>
+  </Screen>
 )

@@ -1,10 +1,12 @@
 import type { Label, LayoutNode, Node, Sink } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
+import { RoundButton } from './button'
 import { Image } from './image'
 import { Dot, RedDot } from './mark'
 import { Area, type Flow, type Place, Row } from './place'
 import { Frame, type FrameName, skin } from './skin'
 import { Text } from './text'
+import { barHeights } from './window'
 
 const kinds = {
   /** Pills above the content of a window. */
@@ -93,10 +95,16 @@ export function TabFace({
 /** The wood of a screen's foot; it goes on below the home line of a phone. */
 export const FootGround = (): LayoutNode => <Frame frame="bottomBar" left={0} right={0} top={0} bottom={-200} />
 
+export interface NavBarProps extends Flow {
+  /** The way out, in the left corner. */
+  back?: Sink<Node>
+}
+
 /** The wooden foot of a screen, on which tall tabs stand. */
-export const NavBar = ({ children, ...props }: Flow): LayoutNode => (
-  <Row left={0} right={0} bottom={0} height={150} align="center" cross="end" {...props}>
+export const NavBar = ({ back, children, ...props }: NavBarProps): LayoutNode => (
+  <Row left={0} right={0} bottom={0} height={barHeights.bottom} align="center" cross="end" {...props}>
     <FootGround />
     {children}
+    {back && <RoundButton face="back" node={back} left={16} bottom={24} />}
   </Row>
 )

@@ -49,6 +49,7 @@ export function Popup({ title, close, help, width = 960, children, ...flow }: Po
 
 export interface ScreenProps extends Place {
   title?: Caption
+  /** In the head; a screen with a `NavBar` has its way out there. */
   back?: Sink<Node>
   help?: Sink<Node>
   /** Another picture than the kitchen wall. */

@@ -1,20 +1,19 @@
 import { prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { ACTView } from '#game/play/activity/ACTView'
-import { Area, NavBar, RoundButton, skin, TabPagesAsync, Tabs } from '#kit'
+import { barHeights, NavBar, Screen, TabPagesAsync, Tabs } from '#kit'
 
 export default prefab(ACTView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+  <Screen topBar>
     <TabPagesAsync
       tab={view.tab}
       urls={['activity/heroCall', 'activity/training']}
       left={0}
       right={0}
-      top={136}
-      bottom={150}
+      top={0}
+      bottom={barHeights.bottom}
     />
-    <NavBar>
+    <NavBar back={view.btnBack}>
       <Tabs
         ref={view.tab}
         kind="nav"
@@ -24,6 +23,5 @@ export default prefab(ACTView, view => (
         dotTypes={[[DotType.CallWelfareEnter], [DotType.TrainWelfareEnter]]}
       />
     </NavBar>
-    <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
-  </Area>
+  </Screen>
 ))

@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { ActCView } from '#game/play/activity/circle/ActCView'
-import { Area, NavBar, RoundButton, ScrollTabs, skin, TabPagesAsync } from '#kit'
+import { barHeights, Screen, ScrollNavBar, TabPagesAsync } from '#kit'
 
 const tabs: readonly { label: string; icon?: string; page: string; dot: number }[] = [
   { label: '每日签到', icon: 'img/enter/icon/calendar_cream', page: 'monthSign', dot: DotType.MonthSignEnter },
@@ -25,32 +25,23 @@ const tabs: readonly { label: string; icon?: string; page: string; dot: number }
 ]
 
 export default prefab(ActCView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+  <Screen topBar>
     <TabPagesAsync
       ref={view.panels}
       tab={view.tab}
       urls={tabs.map(({ page }) => page && `activity/${page}`)}
       left={0}
       right={0}
-      top={136}
-      bottom={150}
+      top={0}
+      bottom={barHeights.bottom}
     />
-    <NavBar />
-    <ScrollTabs
+    <ScrollNavBar
+      back={view.btnBack}
       ref={view.tab}
-      kind="nav"
-      width={864}
-      height={150}
-      x={26}
-      bottom={0}
-      arrowRoom={72}
-      tabWidth={180}
       labels={tabs.map(({ label }) => label)}
       names={{ 2: [view.labDrop[0]!, view.labDrop[1]!] }}
       icons={tabs.map(({ icon }) => icon ?? [view.imgDrop[0]!, view.imgDrop[1]!])}
       dotTypes={tabs.map(({ dot }) => [dot])}
     />
-    <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
-  </Area>
+  </Screen>
 ))

@@ -1,7 +1,7 @@
 import { BlockInput, prefab, use } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { AstrologyView } from '#game/play/astrology/AstrologyView'
-import { Area, Image, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
+import { Area, barHeights, Image, NavBar, TabPagesAsync, Tabs } from '#kit'
 
 export default prefab(AstrologyView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
@@ -11,10 +11,10 @@ export default prefab(AstrologyView, view => (
       urls={['astrology/MakeAWish', 'astrology/Wish']}
       left={0}
       right={0}
-      top={136}
-      bottom={150}
+      top={barHeights.top}
+      bottom={barHeights.bottom}
     />
-    <NavBar>
+    <NavBar back={view.close}>
       <Tabs
         ref={view.tab}
         kind="nav"
@@ -22,7 +22,6 @@ export default prefab(AstrologyView, view => (
         dotTypes={[[DotType.AstrologyMakeAWash], [DotType.AstrologyWash]]}
       />
     </NavBar>
-    <RoundButton face="back" node={view.close} left={16} bottom={24} />
     <Area node={view.mask} active={false} left={0} right={0} top={0} bottom={0} add={[use(BlockInput)]} />
   </Area>
 ))

@@ -18,6 +18,7 @@ import {
   press,
   RoundButton,
   Row,
+  Screen,
   skin,
   TabFace,
   Tag,
@@ -92,8 +93,7 @@ function DungeonTab({ cell, dot }: { cell: Sink<DailyCopyTabCell>; dot: Sink<Nod
 export default prefab(DailyCopyView, view => {
   const cells = Array.from({ length: TABS }, () => local<DailyCopyTabCell>())
   return (
-    <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-      <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+    <Screen>
       <Image ref={view.imgBg} width={1080} height={620} top={0} centerX={0} />
       <Title title={view.name} width={560} top={148} centerX={0} />
       <RoundButton face="help" node={view.tip} right={24} top={152} />
@@ -126,6 +126,6 @@ export default prefab(DailyCopyView, view => {
           一键扫荡
         </Button>
       </Panel>
-    </Area>
+    </Screen>
   )
 })

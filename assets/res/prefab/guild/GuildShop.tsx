@@ -16,7 +16,6 @@ import {
   PriceButton,
   palette,
   press,
-  RoundButton,
   Screen,
   skin,
   Tabs,
@@ -65,9 +64,8 @@ export default prefab(GuildShopView, view => (
         pad={[16, 0, 24, 8]}
       />
     </ListBox>
-    <NavBar pad={[0, 0, 0, 104]}>
+    <NavBar back={view.btnClose} pad={[0, 0, 0, 104]}>
       <Tabs ref={view.tab} kind="nav" labels={['宝库', '天赋书屋']} />
     </NavBar>
-    <RoundButton face="back" node={view.btnClose} left={16} bottom={24} />
   </Screen>
 ))

@@ -1,7 +1,7 @@
 import { BlockInput, prefab, use } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { HCHeroCallView } from '#game/play/heroCall/HCHeroCallView'
-import { Area, guideKey, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
+import { Area, barHeights, guideKey, NavBar, RoundButton, TabPagesAsync, Tabs } from '#kit'
 import { Yard } from '../../heroCall/reveal'
 
 const pages = ['BaseCall', 'EliteCall', 'herocallUp', 'herocallUpEx']
@@ -14,8 +14,8 @@ export default prefab(HCHeroCallView, view => (
       urls={pages.map(page => `heroCall/${page}`)}
       left={0}
       right={0}
-      top={136}
-      bottom={150}
+      top={barHeights.top}
+      bottom={barHeights.bottom}
     />
     <NavBar>
       <Tabs

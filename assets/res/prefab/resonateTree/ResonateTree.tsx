@@ -1,7 +1,7 @@
 import { Include, prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { ResonateTreeView } from '#game/play/resonateTree/ResonateTreeView'
-import { Area, Image, NavBar, RoundButton, Tabs } from '#kit'
+import { Area, Image, NavBar, Tabs } from '#kit'
 import Blessing from './Blessing'
 import Pray from './Pray'
 import Tree from './Tree'
@@ -12,7 +12,7 @@ export default prefab(ResonateTreeView, view => (
     <Include prefab={Tree} ref={view.tree} />
     <Include prefab={Pray} ref={view.pary} />
     <Include prefab={Blessing} ref={view.Blessing} />
-    <NavBar>
+    <NavBar back={view.close}>
       <Tabs
         ref={view.tab}
         kind="nav"
@@ -20,6 +20,5 @@ export default prefab(ResonateTreeView, view => (
         dotTypes={[undefined, [DotType.Tree_Tab], [DotType.Tree_Tab_Blessing]]}
       />
     </NavBar>
-    <RoundButton face="back" node={view.close} left={16} bottom={24} />
   </Area>
 ))

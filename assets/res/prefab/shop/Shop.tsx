@@ -30,10 +30,9 @@ export default prefab(ShopView, view => (
             <Include prefab={ShopPanel} ref={view.pages[index]!} />
           ))}
         </TabPages>
-        <NavBar pad={[0, 0, 0, 104]}>
+        <NavBar back={view.btnClose} pad={[0, 0, 0, 104]}>
           <Tabs ref={view.tab} kind="nav" labels={shopTabs.map(({ caption }) => caption)} />
         </NavBar>
-        <RoundButton face="back" node={view.btnClose} left={16} bottom={24} />
       </Area>
     </Area>
   </Area>

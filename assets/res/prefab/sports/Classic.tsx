@@ -16,21 +16,20 @@ export default prefab(ClassicView, view => (
       <Include prefab={helpPage} />
       <Include prefab={recordPage} />
     </TabPages>
-    <NavBar />
-    <Tabs
-      ref={view.tab}
-      kind="nav"
-      labels={['舞台', '对阵', '竞猜', '应援', '战绩']}
-      icons={[
-        'img/enter/icon/podium_gold',
-        'img/enter/icon/crossed-swords_orange',
-        'img/enter/icon/cheerful_orange',
-        'img/enter/icon/megaphone_red',
-        'img/enter/icon/scroll-unfurled_brown',
-      ]}
-      dotTypes={[undefined, undefined, [Sprots_Classic_Tab], [Sprots_Classic_Task, Sprots_Classic_Task2]]}
-      centerX={0}
-      bottom={0}
-    />
+    <NavBar>
+      <Tabs
+        ref={view.tab}
+        kind="nav"
+        labels={['舞台', '对阵', '竞猜', '应援', '战绩']}
+        icons={[
+          'img/enter/icon/podium_gold',
+          'img/enter/icon/crossed-swords_orange',
+          'img/enter/icon/cheerful_orange',
+          'img/enter/icon/megaphone_red',
+          'img/enter/icon/scroll-unfurled_brown',
+        ]}
+        dotTypes={[undefined, undefined, [Sprots_Classic_Tab], [Sprots_Classic_Task, Sprots_Classic_Task2]]}
+      />
+    </NavBar>
   </Screen>
 ))

@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { STOStoreView } from '#game/play/store/STOStoreView'
-import { Area, NavBar, RoundButton, ScrollTabs, skin, TabPagesAsync } from '#kit'
+import { barHeights, Screen, ScrollNavBar, TabPagesAsync } from '#kit'
 
 const tabs: readonly { label: string; page: string; dot?: number; guide?: string }[] = [
   { label: '超值基金', page: 'store/Fund', dot: DotType.StoreFundEnter },
@@ -16,31 +16,22 @@ const tabs: readonly { label: string; page: string; dot?: number; guide?: string
 ]
 
 export default prefab(STOStoreView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+  <Screen topBar>
     <TabPagesAsync
       ref={view.panels}
       tab={view.tab}
       urls={tabs.map(({ page }) => page)}
       left={0}
       right={0}
-      top={136}
-      bottom={150}
+      top={0}
+      bottom={barHeights.bottom}
     />
-    <NavBar />
-    <ScrollTabs
+    <ScrollNavBar
+      back={view.btnBack}
       ref={view.tab}
-      kind="nav"
-      width={864}
-      height={150}
-      x={26}
-      bottom={0}
-      arrowRoom={72}
-      tabWidth={180}
       labels={tabs.map(({ label }) => label)}
       guides={tabs.map(({ guide }) => guide)}
       dotTypes={tabs.map(({ dot }) => (dot ? [dot] : undefined))}
     />
-    <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
-  </Area>
+  </Screen>
 ))

@@ -2,7 +2,7 @@ import { Include, prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { campDots } from '#game/play/timeHouse/campDots'
 import { TimeHouseView } from '#game/play/timeHouse/TimeHouseView'
-import { Area, Image, NavBar, RoundButton, TabPages, Tabs } from '#kit'
+import { Area, Image, NavBar, TabPages, Tabs } from '#kit'
 import { HeroFilterBar } from '../../hero/filter'
 import { listTop } from '../../timeHouse/parts'
 import Awaken from './Awaken'
@@ -21,7 +21,7 @@ export default prefab(TimeHouseView, view => (
       <Include prefab={Back} ref={view.panels[3]} />
     </TabPages>
     <HeroFilterBar ref={view.heroFilter} campDots={campDots} top={listTop - 124} centerX={0} />
-    <NavBar>
+    <NavBar back={view.close}>
       <Tabs
         ref={view.tab}
         kind="nav"
@@ -29,6 +29,5 @@ export default prefab(TimeHouseView, view => (
         dotTypes={[[DotType.TimeHouse_Tab_Awaken], [DotType.TimeHouse_Tab_Exile]]}
       />
     </NavBar>
-    <RoundButton face="back" node={view.close} left={16} bottom={24} />
   </Area>
 ))

@@ -4,6 +4,7 @@ import { WarorderView } from '#game/play/warorder/WarorderView'
 import {
   Area,
   Button,
+  barHeights,
   Column,
   CountDown,
   Effect,
@@ -12,6 +13,7 @@ import {
   Progress,
   RoundButton,
   Row,
+  Screen,
   skin,
   TabPages,
   Tabs,
@@ -24,9 +26,8 @@ import levels from '../../warorder/levels'
 import tasks from '../../warorder/tasks'
 
 export default prefab(WarorderView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
-    <Area left={0} right={0} top={136} bottom={150}>
+  <Screen topBar>
+    <Area left={0} right={0} top={0} bottom={barHeights.bottom}>
       <Image url="img/warorder/pass" left={0} right={0} top={-40} height={HEAD + 80} />
       <Area node={view.orderInfo} left={0} right={0} top={0} height={HEAD}>
         <Area x={300} y={-180}>
@@ -63,7 +64,7 @@ export default prefab(WarorderView, view => (
         <Include prefab={exchange} />
       </TabPages>
     </Area>
-    <NavBar>
+    <NavBar back={view.btnClose}>
       <Tabs
         ref={view.tab}
         kind="nav"
@@ -78,6 +79,5 @@ export default prefab(WarorderView, view => (
         ]}
       />
     </NavBar>
-    <RoundButton face="back" node={view.btnClose} left={16} bottom={24} />
-  </Area>
+  </Screen>
 ))

@@ -1,19 +1,6 @@
 import { prefab } from '#engine'
 import { ActCCallUpShopView, ActCCallUpShopViewCell } from '#game/play/activity/callUpShop/ActCCallUpShopView'
-import {
-  Area,
-  Column,
-  FullList,
-  Image,
-  List,
-  ListBox,
-  ListRow,
-  PayButton,
-  propCell,
-  RoundButton,
-  skin,
-  Text,
-} from '#kit'
+import { Column, FullList, Image, List, ListBox, ListRow, PayButton, propCell, RoundButton, Screen, Text } from '#kit'
 import { TimeLeft } from '../../../activity/parts'
 
 const CELL = { width: 496, height: 320 }
@@ -27,8 +14,7 @@ const goods = prefab(ActCCallUpShopViewCell, view => (
 ))
 
 export default prefab(ActCCallUpShopView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
+  <Screen>
     <Image url="img/activity/exchange" left={0} right={0} top={96} height={360} />
     <Column left={36} top={160} cross="start" gap={12}>
       <Text look="title" size={64}>
@@ -40,5 +26,5 @@ export default prefab(ActCCallUpShopView, view => (
       <List ref={view.list} cell={goods} left={12} right={12} top={10} bottom={12} gap={16} pad={[14, 0, 14, 12]} />
     </ListBox>
     <RoundButton face="back" node={view.btnBack} left={16} bottom={24} />
-  </Area>
+  </Screen>
 ))

@@ -1,21 +1,6 @@
 import { type Fields, type LayoutNode, prefab } from '#engine'
 import { ElementTempleView } from '#game/play/wild/elementTemple/ElementTempleView'
-import {
-  Area,
-  Button,
-  barHeights,
-  CountDown,
-  Effect,
-  Frame,
-  Image,
-  NavBar,
-  press,
-  RedDot,
-  RoundButton,
-  skin,
-  Text,
-  Title,
-} from '#kit'
+import { Area, Button, CountDown, Effect, Frame, Image, NavBar, press, RedDot, Screen, skin, Text, Title } from '#kit'
 
 const DOOR = { width: 300, height: 330 }
 const names = ['水族禁地', '火族', '木族', '土族', '光族', '暗族', '融合']
@@ -61,21 +46,19 @@ function Door({ view, index }: { view: Fields<ElementTempleView>; index: number 
 }
 
 export default prefab(ElementTempleView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('img/kit/screen_dark')]} />
-    <Title title="元素圣殿" top={barHeights.top + 12} centerX={0} />
-    <Area y={-30}>
+  <Screen topBar background="img/kit/screen_dark">
+    <Title title="元素圣殿" top={12} centerX={0} />
+    <Area y={38}>
       {names.map((_, index) => (
         <Door view={view} index={index} />
       ))}
     </Area>
-    <NavBar />
-    <RoundButton face="back" node={view.close} left={16} bottom={24} />
+    <NavBar back={view.close} />
     <Button node={view.btnRank} kind="quiet" x={-40} bottom={24}>
       排行榜
     </Button>
     <Button node={view.btnRule} kind="quiet" x={260} bottom={24}>
       规则说明
     </Button>
-  </Area>
+  </Screen>
 ))

@@ -16,6 +16,7 @@ import {
   press,
   RoundButton,
   Row,
+  Screen,
   skin,
   Tag,
   Text,
@@ -51,9 +52,8 @@ const stage = prefab(ElementTempleCopyCell, view => (
 ))
 
 export default prefab(ElementTempleCopyView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
-    <Area width={1080} height={HEAD} top={barHeights.top - 12} centerX={0} add={[use(Mask)]}>
+  <Screen topBar>
+    <Area width={1080} height={HEAD} top={-12} centerX={0} add={[use(Mask)]}>
       <Image ref={view.bg1} width={1080} height={HEAD} />
       <Image ref={view.js1} />
       <Veil left={32} top={24} gap={16}>
@@ -83,14 +83,13 @@ export default prefab(ElementTempleCopyView, view => (
       ref={view.list}
       cell={stage}
       width={CELL.width}
-      top={barHeights.top + HEAD}
+      top={HEAD}
       bottom={barHeights.bottom + 8}
       centerX={0}
       gap={8}
       pad={[8, 0]}
     />
-    <NavBar />
-    <RoundButton face="back" node={view.close} left={16} bottom={24} />
+    <NavBar back={view.close} />
     <Row centerX={20} bottom={36} gap={16}>
       <Text look="onDark" size={32}>
         剩余挑战次数：
@@ -98,5 +97,5 @@ export default prefab(ElementTempleCopyView, view => (
       <Text ref={view.num} look="title" />
       <RoundButton face="plus" node={view.btnAdd} scale={0.7} />
     </Row>
-  </Area>
+  </Screen>
 ))

@@ -16,7 +16,7 @@ import {
   press,
   RoundButton,
   Row,
-  skin,
+  Screen,
   Tag,
   Text,
   Veil,
@@ -54,9 +54,8 @@ const floor = prefab(WildLarderCell, view => (
 ))
 
 export default prefab(WildLarderView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
-    <Area width={1080} height={HEAD} top={barHeights.top - 12} centerX={0} add={[use(Mask)]}>
+  <Screen topBar>
+    <Area width={1080} height={HEAD} top={-12} centerX={0} add={[use(Mask)]}>
       <Image ref={view.bg} width={1080} height={HEAD} />
       <Veil flow="column" left={32} top={36} pad={[16, 28]} gap={8} cross="start">
         <Text ref={view.labName} look="title" size={44} />
@@ -78,19 +77,18 @@ export default prefab(WildLarderView, view => (
         </Button>
       </Area>
     </Area>
-    <NamedTabs ref={view.tab} tabWidth={148} gap={2} top={barHeights.top + HEAD} centerX={0} />
+    <NamedTabs ref={view.tab} tabWidth={148} gap={2} top={HEAD} centerX={0} />
     <List
       ref={view.list}
       cell={floor}
       width={CELL.width}
-      top={barHeights.top + HEAD + TABS}
+      top={HEAD + TABS}
       bottom={barHeights.bottom + 8}
       centerX={0}
       gap={8}
       pad={[8, 0]}
     />
-    <NavBar />
-    <RoundButton face="back" node={view.close} left={16} bottom={24} />
+    <NavBar back={view.close} />
     <Row x={-80} bottom={36} gap={16}>
       <Text look="onDark" size={32}>
         剩余扫荡次数：
@@ -101,5 +99,5 @@ export default prefab(WildLarderView, view => (
     <Button node={view.btnReward} kind="quiet" right={32} bottom={24}>
       奖励预览
     </Button>
-  </Area>
+  </Screen>
 ))

@@ -12,8 +12,8 @@ import {
   ListBox,
   ListRow,
   NavBar,
-  RoundButton,
   Row,
+  Screen,
   skin,
   Tabs,
   Text,
@@ -43,14 +43,13 @@ const row = prefab(TrialRankCell, view => (
 ))
 
 export default prefab(TrialRankView, view => (
-  <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Area left={0} right={0} top={-200} bottom={-200} add={[skin('screen')]} />
-    <Podium ref={view.top} top={barHeights.top - 30} centerX={0} />
-    <Title title={view.title} top={barHeights.top - 4} centerX={0} />
-    <Button node={view.btnReward} kind="quiet" size="small" right={24} top={barHeights.top + 100}>
+  <Screen topBar>
+    <Podium ref={view.top} top={-30} centerX={0} />
+    <Title title={view.title} top={-4} centerX={0} />
+    <Button node={view.btnReward} kind="quiet" size="small" right={24} top={100}>
       奖励预览
     </Button>
-    <ListBox flow="free" left={12} right={12} top={barHeights.top + 692} bottom={barHeights.bottom + 152}>
+    <ListBox flow="free" left={12} right={12} top={692} bottom={barHeights.bottom + 152}>
       {['排名', '玩家名称', '关卡'].map((head, index) => (
         <Text look="note" x={COLUMNS[index]!} top={18}>
           {head}
@@ -78,8 +77,7 @@ export default prefab(TrialRankView, view => (
         暂无排名
       </Text>
     </Area>
-    <NavBar />
+    <NavBar back={view.close} />
     <Tabs ref={view.tab} labels={['冰霜榜', '烈焰榜', '神木榜', '地煞榜']} tabWidth={200} x={50} bottom={32} />
-    <RoundButton face="back" node={view.close} left={16} bottom={24} />
-  </Area>
+  </Screen>
 ))
