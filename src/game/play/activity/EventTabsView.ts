@@ -29,8 +29,7 @@ export abstract class EventTabsView extends UIView<{ toTab?: number } | null> {
 
   /** The page opens anew also when it is the one that was shown last. */
   select(index: number): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = index
+    this.tab.selectAnew(index)
   }
 
   private isShown(index: number): boolean {

@@ -19,8 +19,7 @@ export class AstrologyView extends UIView<number | null> {
 
   override onOpen(tab: number | null): void {
     this.tab.checkHandler = null
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = tab && this.checkCanSelect(tab) ? tab : 0
+    this.tab.selectAnew(tab && this.checkCanSelect(tab) ? tab : 0)
     this.tab.checkHandler = new Handler(index => this.checkCanSelect(index))
   }
 

@@ -47,12 +47,8 @@ export class BagView extends UIView<BagParam> {
 
   override onOpen(param: BagParam): void {
     const type = typeof param === 'object' ? param?.itemType : param
-    // The page opens anew also when it is the one that was shown last.
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = Math.max(
-      0,
-      bagTabs.findIndex(tab => tab.type === type),
-    )
+    const index = bagTabs.findIndex(tab => tab.type === type)
+    this.tab.selectAnew(Math.max(index, 0))
     this.tabScroll.scrollToOffset({ x: 0, y: 0 })
     Game.msg.sendSrv(MsgSrvBag.FurInitReq)
   }

@@ -176,8 +176,7 @@ export class BattleRoyaleView extends UIView {
     const teams = enemiesOf(tpl).length
     this.tabTeam.node.active = teams > 1
     for (const team of this.tabTeam.cells.keys()) this.tabTeam.activeCell(team, team < teams)
-    this.tabTeam.selectIndex = -1
-    this.tabTeam.selectIndex = 0
+    this.tabTeam.selectAnew(0)
     this.rewards.datas = ItemTool.splitStr2Arr(tpl.rwd).map(item => ({ item, got: !!record?.rewardGot }))
     this.labBoss.string = LangTool.getStr(Text.Boss, [LangTool.getStr(hero?.name ?? '')])
     this.model.url = hero ? `${hero.model}/ui` : ''

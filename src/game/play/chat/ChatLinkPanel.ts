@@ -38,8 +38,7 @@ export class ChatLinkPanel extends Component {
   private show(): void {
     this.node.active = this.chatLinkBg.active = true
     this.load()
-    this.emojiTab.selectIndex = -1
-    this.emojiTab.selectIndex = 0
+    this.emojiTab.selectAnew(0)
   }
 
   hide(): void {

@@ -112,8 +112,7 @@ export class ChatView extends UIView<ChatOpenParam | null> {
     this.input.open()
     this.nameTabs()
     this.updataMsgDotNum()
-    this.channelTab.selectIndex = -1
-    this.channelTab.selectIndex = this.channelList.indexOf(param?.channel ?? this.firstChannel())
+    this.channelTab.selectAnew(this.channelList.indexOf(param?.channel ?? this.firstChannel()))
     const partner = param?.channel === TPYE_PRIVATE && param.data?.friend.it
     if (partner) this.box.showPrivatePanel(partner.uid, partner.srv?.code)
     Game.data.task.recordTask(VISIT)

@@ -96,8 +96,7 @@ export class BottomBarView extends UIView {
     this.mainType = toBattle ? 1 : 0
     const row = this.rows[this.mainType]
     // Opens the row's first window, also when its tab is selected already.
-    row.selectIndex = -1
-    row.selectIndex = 0
+    row.selectAnew(0)
   }
 
   /** 0: the lobby row is shown, 1: the battle row. */

@@ -37,8 +37,7 @@ export class SwitchCoverView extends UIView {
   }
 
   override onOpen(): void {
-    this.filter.selectIndex = -1
-    this.filter.selectIndex = 0
+    this.filter.selectAnew(0)
   }
 
   override getHandlers(): MsgHandlers {
@@ -107,7 +106,6 @@ export class SwitchCoverView extends UIView {
 /** Selects an entry, or the first one, so that the view hears of it in any case. */
 function select(list: List, found: number): void {
   const index = Math.max(0, found)
-  list.selectIndex = -1
-  list.selectIndex = index
+  list.selectAnew(index)
   list.scrollTo(index)
 }

@@ -99,8 +99,7 @@ export class DailyRechargeView extends UIView {
       })
       .sort((a, b) => a.row.num - b.row.num)
     const next = this.tiers.findIndex(({ got }) => !got)
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = next < 0 ? this.tiers.length - 1 : next
+    this.tab.selectAnew(next < 0 ? this.tiers.length - 1 : next)
   }
 
   /** From one end to the other. */

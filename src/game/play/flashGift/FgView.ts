@@ -82,8 +82,7 @@ export class FgView extends UIView<FgParam> {
 
   private selectTab(index: number): void {
     const place = Math.max(0, index)
-    this.tabs.selectIndex = -1
-    this.tabs.selectIndex = place
+    this.tabs.selectAnew(place)
     this.tabs.scrollTo(place)
   }
 

@@ -12,7 +12,6 @@ export class AdmView extends UIView {
   }
 
   override onOpen(): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 }

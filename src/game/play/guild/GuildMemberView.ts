@@ -39,7 +39,6 @@ export class GuildMemberView extends UIView {
   override onOpen(): void {
     // Members grow and rename themselves without telling the others.
     Game.msg.sendSrv(MsgSrvGuild.GuildMemberReq)
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 }

@@ -9,8 +9,6 @@ export class HeroView extends UIView<HeroOpenArgs> {
   tab!: Tab
 
   override onOpen(args: HeroOpenArgs): void {
-    // The page opens anew, also when its tab is selected already.
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = args?.index ?? 0
+    this.tab.selectAnew(args?.index ?? 0)
   }
 }

@@ -18,8 +18,7 @@ export class HCBaseCallView extends TabPanelView {
 
   override onOpen(): void {
     const { cache } = Game.play.heroCall
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = cache.openFriendCall ? FRIENDSHIP : SUPER
+    this.tab.selectAnew(cache.openFriendCall ? FRIENDSHIP : SUPER)
     cache.openFriendCall = false
   }
 }

@@ -46,9 +46,7 @@ export class HCHeroCallView extends UIView<HeroCallParam> {
       this.emitClose()
       return
     }
-    // Also a tab that is selected already begins anew.
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = index
+    this.tab.selectAnew(index)
   }
 
   refUpCallTab(): void {

@@ -35,8 +35,7 @@ export class CreateRoleView extends UIView {
   }
 
   override onInit(): void {
-    this.tabGender.selectIndex = -1
-    this.tabGender.selectIndex = 0
+    this.tabGender.selectAnew(0)
     this.desc.string = LangTool.getStr(WELCOME)
   }
 

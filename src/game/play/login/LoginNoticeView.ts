@@ -26,8 +26,7 @@ export class LoginNoticeView extends UIView<{ dataDic: AnnouncementMap }> {
       this.names[i]!.string = this.chosenNames[i]!.string = entry.title
       if (first < 0) first = i
     }
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = first
+    this.tab.selectAnew(first)
   }
 
   private entryOf(index: number) {

@@ -52,8 +52,7 @@ export class SrvListView extends UIView {
     Game.msg.sendCli(MsgCliLogin.SrvListRec, { srvList: data })
     if (!this.isValid) return
     this.list.datas = foldersOf(data, Game.data.login.roles ?? [])
-    this.list.selectIndex = -1
-    this.list.selectIndex = 0
+    this.list.selectAnew(0)
   }
 
   private onList1Select(index: number): void {

@@ -48,9 +48,7 @@ export class MasterView extends UIView<MasterArgs> {
   }
 
   override onOpen(args: MasterArgs): void {
-    // The page opens anew, also when its tab is selected already.
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = args?.type ?? Page.Attr
+    this.tab.selectAnew(args?.type ?? Page.Attr)
     // That page may be closed still: the leader waits there until the player picks another.
     if (!this.tab.isSelectValid()) this.onTabSelect(Page.Attr)
   }

@@ -39,8 +39,7 @@ export class PositionView extends TabPanelView {
   }
 
   override onOpen(): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 
   /** Each card goes on showing the team that it showed. */

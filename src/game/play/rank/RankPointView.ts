@@ -22,6 +22,6 @@ export class RankPointView extends RankTabsView {
 
   /** With any argument it begins with the tournament. */
   override onOpen(tournament?: unknown): void {
-    this.openTab(tournament ? 1 : 0)
+    this.tab.selectAnew(tournament ? 1 : 0)
   }
 }

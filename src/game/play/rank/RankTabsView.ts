@@ -22,12 +22,7 @@ export abstract class RankTabsView extends RankListView {
   }
 
   override onOpen(_param?: unknown): void {
-    this.openTab(0)
-  }
-
-  protected openTab(index: number): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = index
+    this.tab.selectAnew(0)
   }
 
   protected override showDots(): void {

@@ -20,8 +20,7 @@ export class RankView extends UIView {
       [MsgSrvRank.RankDataRec]: ({ data }) => {
         if (!this.opened) return
         this.rankFirstDatas = data
-        this.tab.selectIndex = -1
-        this.tab.selectIndex = 0
+        this.tab.selectAnew(0)
       },
       [MsgSrvRank.RankRedDotDataRec]: () => {
         if (this.rankFirstDatas) this.list.refresh()

@@ -62,8 +62,7 @@ export class ShopView extends UIView<{ shopID?: number } | null> {
   }
 
   override onOpen(param: { shopID?: number } | null): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = this.tabFor(param?.shopID)
+    this.tab.selectAnew(this.tabFor(param?.shopID))
     // The tab of the treasures may be locked.
     if (this.tab.selectIndex < 0) this.tab.selectIndex = 0
     this.comeIn()

@@ -77,9 +77,7 @@ export class STOStoreView extends UIView<{ toTab: number } | number | null> {
     const target = (toTab !== null && targets[toTab]) || { tab: StoreTab.Shop }
     this.target = target
     this.refreshView()
-    // The page opens anew also when it is the one that was shown last.
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = target.tab
+    this.tab.selectAnew(target.tab)
     if (target.choose) this.choose(target)
     if (this.tab.getCell(target.tab)!.node.active) return
     this.emitClose()

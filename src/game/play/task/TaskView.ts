@@ -37,8 +37,7 @@ export class TaskView extends UIView<{ index?: number } | null> {
   }
 
   override onOpen(param: { index?: number } | null): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = param?.index || 0
+    this.tab.selectAnew(param?.index || 0)
   }
 
   private showTitle(index: number): void {

@@ -66,8 +66,7 @@ export class WarorderView extends UIView {
 
   /** The page opens anew also when it is shown already. */
   changePanel(index: number): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = index
+    this.tab.selectAnew(index)
   }
 
   private onTabSelect(index: number): void {

@@ -80,6 +80,12 @@ export abstract class CellList<Cell extends AppearCell> extends Component {
     this.node.emit(UIEventType.UISelectChange, index)
   }
 
+  /** Tells of the selection also when it stays the same. */
+  selectAnew(index: number): void {
+    this.selectIndex = -1
+    this.selectIndex = index
+  }
+
   get selectCell(): Cell | null {
     return this.getCell(this.selected)
   }

@@ -29,6 +29,12 @@ export class Tab extends Component {
     this.node.emit(UIEventType.UISelectChange, index)
   }
 
+  /** Tells of the selection also when it stays the same: a window that opens again shows its page anew. */
+  selectAnew(index: number): void {
+    this.selectIndex = -1
+    this.selectIndex = index
+  }
+
   private isRefused(index: number): boolean {
     if (!this.checkHandler) return false
     const answer = this.checkHandler.run(index)

@@ -14,7 +14,6 @@ export class ACTLoView extends UIView<{ toTab?: number } | null> {
     Game.data.task.recordTask(VISIT)
     const end = Game.data.activity.login.getActivity()?.base.endTime ?? 0
     countDown(this.labTime, end - Game.data.server.nowTime, () => this.emitClose(), '活动已结束，点击确认返回大厅')
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = param?.toTab === 2 ? 1 : 0
+    this.tab.selectAnew(param?.toTab === 2 ? 1 : 0)
   }
 }

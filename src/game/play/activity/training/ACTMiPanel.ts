@@ -95,8 +95,7 @@ export class ACTMiPanel extends BoxPage {
 
   private onDay(): void {
     this.drawGroups()
-    this.groupTab.selectIndex = -1
-    this.groupTab.selectIndex = 0
+    this.groupTab.selectAnew(0)
   }
 
   private fill(index: number): void {

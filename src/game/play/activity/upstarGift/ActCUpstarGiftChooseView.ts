@@ -47,8 +47,7 @@ export class ActCUpstarGiftChooseView extends UIView<{ heroId: number }> {
     if (!slots) Game.reportError(TAG, `没有找到英雄配置: ${heroId}`)
     this.slots = slots ?? []
     this.showSlots()
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 
   private chosen(index: number): ItemData | null {

@@ -92,15 +92,13 @@ export class ActCUpstarGiftView extends UIView {
     }
     const camps = this.gifts.getOpenCamps()
     for (const index of this.tab.cells.keys()) this.tab.activeCell(index, camps.has(index + 1))
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = this.tab.cells.findIndex(({ node }) => node.active)
+    this.tab.selectAnew(this.tab.cells.findIndex(({ node }) => node.active))
   }
 
   private showCamp(index: number): void {
     if (index < 0) return
     this.heroes.datas = this.gifts.getCampHeros(index + 1)
-    this.heroes.selectIndex = -1
-    this.heroes.selectIndex = 0
+    this.heroes.selectAnew(0)
   }
 
   private showHero(): void {

@@ -37,8 +37,7 @@ export class HunJingHeChengView extends UIView {
   }
 
   override onOpen(): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 
   private build(index: number): void {

@@ -12,7 +12,6 @@ export class GuildEnvelopeView extends UIView<{ index?: number } | null> {
   }
 
   override onOpen(param: { index?: number } | null): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = param?.index ?? 0
+    this.tab.selectAnew(param?.index ?? 0)
   }
 }

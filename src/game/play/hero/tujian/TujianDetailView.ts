@@ -59,8 +59,7 @@ export class TujianDetailView extends UIView<TujianDetailArgs> {
   }
 
   override onOpen(args: TujianDetailArgs | null): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = args?.type ?? 0
+    this.tab.selectAnew(args?.type ?? 0)
     this.zoom.resize(1)
     this.refresh()
   }

@@ -38,8 +38,7 @@ export class MasterAttrRoleView extends UIView {
     const used = skinInUse()?.id
     const skins = Game.tpl.getInfo(TplType.skin, null, { gender })
     this.list.datas = skins.map(it => ({ it, select: false, inUse: it.id === used }))
-    this.list.selectIndex = -1
-    this.list.selectIndex = 0
+    this.list.selectAnew(0)
   }
 
   private step(by: number): void {

@@ -60,10 +60,7 @@ export class MasterHallowView extends TabPanelView {
 
   override onOpen(): void {
     const { tab } = this
-    if (!tab.isSelectValid()) {
-      tab.selectIndex = -1
-      tab.selectIndex = 0
-    }
+    if (!tab.isSelectValid()) tab.selectIndex = 0
     this.refresh()
     tab.checkHandler = new Handler((index: number) => this.checkUnlock(index))
     MusicTool.playSound('open_shengqi')

@@ -93,8 +93,7 @@ export class DecorateAvatarView extends DecoratePage<AvatarRow> {
   }
 
   override onOpen(): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 
   protected override refresh(): void {

@@ -62,8 +62,7 @@ export class ClassicBracketPage extends FightsPage {
   /** It begins where something happens: in the player's own group, or the first. */
   override onOpen(): void {
     const { period = 0, group = 0 } = Game.data.SportsData.Classic.data ?? {}
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = period === 1 ? group || 1 : 0
+    this.tab.selectAnew(period === 1 ? group || 1 : 0)
   }
 }
 

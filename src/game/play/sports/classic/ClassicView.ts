@@ -22,7 +22,6 @@ export class ClassicView extends UIView<number | null> {
   /** `page`: the number of its tab. */
   override onOpen(page: number | null): void {
     Game.msg.sendSrv(MsgSrvClassic.ClassicDataReq)
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = page ?? 0
+    this.tab.selectAnew(page ?? 0)
   }
 }

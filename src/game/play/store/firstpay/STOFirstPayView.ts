@@ -19,7 +19,6 @@ export class STOFirstPayView extends UIView<{ toTab: number } | null> {
 
   override onOpen(param: { toTab: number } | null): void {
     const wanted = param?.toTab ?? (Game.data.store.firstPayData.isAllGet(1) ? 1 : 0)
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = wanted
+    this.tab.selectAnew(wanted)
   }
 }

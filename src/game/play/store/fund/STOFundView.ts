@@ -49,8 +49,7 @@ export class STOFundView extends TabPanelView {
     // The page that was seen last opens anew.
     const last = this.tab.selectIndex
     const seen = this.tab.getCell(last)?.node.active ? last : this.tab.cells.findIndex(({ node }) => node.active)
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = seen
+    this.tab.selectAnew(seen)
   }
 
   /** A fund that isn't offered leaves the page as it is. */

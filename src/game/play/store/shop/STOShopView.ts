@@ -6,7 +6,6 @@ export class STOShopView extends TabPanelView {
   tab!: Tab
 
   override onOpen(): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 }

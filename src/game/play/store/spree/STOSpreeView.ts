@@ -45,7 +45,6 @@ export class STOSpreeView extends TabPanelView {
       this.tab.selectIndex = wanted
       return
     }
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = this.tab.cells.findIndex(({ node }) => node.active)
+    this.tab.selectAnew(this.tab.cells.findIndex(({ node }) => node.active))
   }
 }

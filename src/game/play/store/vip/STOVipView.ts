@@ -71,8 +71,7 @@ export class STOVipView extends TabPanelView {
     // The list has its places by then. Its rows begin at level 0.
     TimerTool.frameOnce(1, this, () => {
       this.levels.scrollTo(this.vip.vipLevel)
-      this.levels.selectIndex = -1
-      this.levels.selectIndex = this.vip.vipLevel
+      this.levels.selectAnew(this.vip.vipLevel)
     })
   }
 

@@ -65,8 +65,7 @@ export class WarorderExchangePanel extends TabPanelView {
       type ? LangTool.getStr(Game.tpl.getInfo(TplType.WarOrderTag, type)?.name) : '全部',
     )
     this.imgToken.url = `img/icon/item${Game.tpl.getInfo(TplType.Prop, row.tokenId)?.icon}S`
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 
   private showGoods(): void {

@@ -25,8 +25,7 @@ export class WarorderTaskPanel extends TabPanelView {
 
   override onOpen(): void {
     Game.data.warOrder.refreshTaskData()
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = 0
+    this.tab.selectAnew(0)
   }
 
   private refresh(): void {

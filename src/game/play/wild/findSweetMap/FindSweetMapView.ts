@@ -19,8 +19,7 @@ export class FindSweetMapView extends UIView {
 
   /** Opens a page anew, also when it is shown already. */
   setSelectIdex(index: number): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = index
+    this.tab.selectAnew(index)
   }
 
   refreshChapter(data: SweetChapter): void {

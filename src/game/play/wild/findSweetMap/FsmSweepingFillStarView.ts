@@ -10,7 +10,6 @@ export class FsmSweepingFillStarView extends UIView {
 
   /** Opens a page anew, the sweeps first. */
   setSelect(index = 0): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = index
+    this.tab.selectAnew(index)
   }
 }

@@ -33,8 +33,7 @@ export class TrialRewardView extends UIView {
   }
 
   override onOpen(): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = Math.max(Game.data.wildTrialData.openCopy - 1, 0)
+    this.tab.selectAnew(Math.max(Game.data.wildTrialData.openCopy - 1, 0))
   }
 
   private onTabSelect(index: number): void {

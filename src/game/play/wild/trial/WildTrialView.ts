@@ -31,8 +31,7 @@ export class WildTrialView extends UIView<number | null> {
 
   /** Opens a page anew, also when it is shown already; who may not see it gets the first one. */
   setSelectIdex(index: number): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = index
+    this.tab.selectAnew(index)
     if (this.tab.selectIndex !== index) this.tab.selectIndex = ONE
   }
 

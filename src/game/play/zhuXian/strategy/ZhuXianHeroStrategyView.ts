@@ -18,8 +18,7 @@ export class ZhuXianHeroStrategyView extends UIView {
   }
 
   override onOpen(): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = FIRST_TAB
+    this.tab.selectAnew(FIRST_TAB)
   }
 
   override getActions(): ClickActions {

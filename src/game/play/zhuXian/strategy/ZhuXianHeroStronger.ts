@@ -41,8 +41,7 @@ export class ZhuXianHeroStronger extends TabPanelView {
   override onOpen(): void {
     const team = Game.data.position.getHerosInPosition(FuncId.ZhuXian)
     this.heroes.datas = team.map(hero => ({ hero, isHero: true }))
-    this.heroes.selectIndex = -1
-    this.heroes.selectIndex = 0
+    this.heroes.selectAnew(0)
   }
 
   private heroClick(index: number): void {

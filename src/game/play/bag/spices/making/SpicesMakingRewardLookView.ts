@@ -51,8 +51,7 @@ export class SpicesMakingRewardLookView extends UIView<number | null> {
   }
 
   override onOpen(grade: number | null): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = (grade ?? 1) - 1
+    this.tab.selectAnew((grade ?? 1) - 1)
   }
 
   private showGrade(): void {

@@ -13,8 +13,7 @@ export class TujianYokeView extends UIView<{ type?: number } | null> {
   }
 
   override onOpen(args: { type?: number } | null): void {
-    this.tab.selectIndex = -1
-    this.tab.selectIndex = args?.type ?? 0
+    this.tab.selectAnew(args?.type ?? 0)
     Game.msg.sendSrv(MsgSrvHero.TujianYokeReq)
   }
 }
