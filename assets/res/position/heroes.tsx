@@ -19,8 +19,8 @@ const heroCell = prefab(PositionHeroCell, view => (
     />
     <Frame node={view.tick} frame="tick" scale={1.3} />
     <Frame node={view.lock} frame="lock" width={56} height={56} />
-    <Tag node={view.teamMark} ref={view.labTeam} color="#3f9fe6" bottom={4} centerX={0} />
-    <Tag node={view.arrow} right={-4} top={-4}>
+    <Tag node={view.teamMark} ref={view.labTeam} color="#3f9fe6" bottom={22} centerX={0} scale={0.9} />
+    <Tag node={view.arrow} left={-4} top={48} scale={0.9}>
       荐
     </Tag>
   </ListRow>

@@ -9,7 +9,7 @@ const candidate = prefab(SelectHeroCell, view => (
   <ListRow width={176} height={176}>
     <ItemSpot node={view.ctn} size={160} />
     <Frame node={view.chosen} frame="tick" scale={1.6} />
-    <Veil node={view.yiruzhuNode} bottom={10} centerX={0} pad={[4, 12, 6, 12]}>
+    <Veil node={view.yiruzhuNode} bottom={34} centerX={0} pad={[4, 12, 6, 12]}>
       <Text ref={view.labRoom} look="onDark" size={24} />
     </Veil>
   </ListRow>
