@@ -10,6 +10,7 @@ import { UIEventType, UIExclude, type UISettings, UIShowType, UITweenType } from
 import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
 import { UIView } from '#game/base/ui/UIView'
+import { Image } from '#kit'
 import { addWindow, counts, frame, Game, loaded, pass, startGame, tap } from './game'
 
 const log: string[] = []
@@ -136,6 +137,48 @@ describe('a window whose pictures are long on the way', () => {
     arrive[0]!()
     await vi.waitFor(() => expect(man.opened).toBe(true))
     expect(sign()).toBeNull()
+  })
+
+  test('comes into sight with the backdrop that its view names; until then the player sees where he was', async () => {
+    class StageView extends UIView<string> {
+      scene!: NativeImg
+      override onOpen(scene: string) {
+        this.scene.url = scene
+      }
+    }
+    addWindow(
+      'sample/Stage',
+      prefab(StageView, view => <Image ref={view.scene} backdrop width={600} height={400} />),
+    )
+    const before = await shown()
+    const man = new UIMan<StageView>()
+    man.uiInfo = { prefab: 'sample/Stage' }
+    man.defaultUIInfo()
+    const seen = () => [...visible(before), man.ui!.node.opacity]
+    man.open('img/login/street')
+    await vi.waitFor(() => {
+      frame()
+      expect(arrive).toHaveLength(1)
+    })
+    pass(1000)
+    expect(seen()).toEqual([true, 0])
+    arrive[0]!()
+    await loaded()
+    expect(seen()).toEqual([false, 255])
+
+    // One that is kept comes back at once with the same backdrop, and waits for another.
+    man.close()
+    man.open('img/login/street')
+    expect(seen()).toEqual([false, 255])
+    const { sf } = man.ui!.scene
+    man.open('img/login/logo')
+    expect([...seen(), man.ui!.scene.sf]).toEqual([false, 255, sf])
+    man.close()
+    man.open('img/login/logo')
+    expect(seen()).toEqual([true, 0])
+    pass(4000, 100)
+    expect(seen()).toEqual([false, 255])
+    man.close()
   })
 
   test('opens without them in the end', async () => {

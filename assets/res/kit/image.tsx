@@ -11,12 +11,14 @@ export interface ImageProps extends Place {
   round?: boolean
   /** The window opens without waiting for it. */
   late?: boolean
+  /** Most of a screen stands before it: the window comes into sight with it. */
+  backdrop?: boolean
 }
 
 /** A picture loaded by its path when it is shown. Without a size it is as large as the picture. */
-export function Image({ ref, url, round, late, add = [], children, ...place }: ImageProps): LayoutNode {
+export function Image({ ref, url, round, late, backdrop, add = [], children, ...place }: ImageProps): LayoutNode {
   const sized = place.width !== undefined || (place.left !== undefined && place.right !== undefined)
-  const image = [use(Sprite, { sizeMode: sized ? 'custom' : 'natural' }), use(NativeImg, { url, late }, ref)]
+  const image = [use(Sprite, { sizeMode: sized ? 'custom' : 'natural' }), use(NativeImg, { url, late, backdrop }, ref)]
   if (!round) return Area({ ...place, add: [...image, ...add], children })
   return (
     <Area {...place} add={[use(Mask, { type: 'ellipse' }), ...add]}>

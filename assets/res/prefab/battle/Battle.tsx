@@ -97,7 +97,7 @@ export default prefab(BattleView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
     <Area y={FLOOR}>
       <Area node={view.fightLayer} name="fightLayer" {...GROUND} add={[use(HoldDownClick)]}>
-        <Image ref={view.imgBg} name="imgBg" url="img/battle/bg/kitchen" {...GROUND} y={-FLOOR} />
+        <Image ref={view.imgBg} name="imgBg" url="img/battle/bg/kitchen" backdrop {...GROUND} y={-FLOOR} />
         <Image url="img/battle/counter" {...COUNTER} />
         <Area
           node={view.nodeDark}

@@ -66,7 +66,7 @@ const rewardCell = prefab(BattleRoyaleRwdCell, view => (
 
 export default prefab(BattleRoyaleView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} width={1080} height={2400} />
+    <Image ref={view.imgBg} backdrop width={1080} height={2400} />
     <RoundButton face="back" node={view.btnClose} left={24} top={40} />
     <RoundButton face="help" node={view.btnTip} right={24} top={40} />
     <Title title={view.labTitle} width={620} top={36} centerX={0} />

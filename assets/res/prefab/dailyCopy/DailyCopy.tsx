@@ -94,7 +94,7 @@ export default prefab(DailyCopyView, view => {
   const cells = Array.from({ length: TABS }, () => local<DailyCopyTabCell>())
   return (
     <Screen>
-      <Image ref={view.imgBg} width={1080} height={620} top={0} centerX={0} />
+      <Image ref={view.imgBg} backdrop width={1080} height={620} top={0} centerX={0} />
       <Title title={view.name} width={560} top={148} centerX={0} />
       <RoundButton face="help" node={view.tip} right={24} top={152} />
       <Veil left={28} top={440}>

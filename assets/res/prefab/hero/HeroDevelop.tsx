@@ -20,7 +20,7 @@ const Way = ({ node, dot, children }: { node: Sink<Node>; dot?: Sink<Node>; chil
 
 export default prefab(HeroDevelopView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} width={1080} height={2400} />
+    <Image ref={view.imgBg} backdrop width={1080} height={2400} />
     <Area centerY={developFloor} centerX={0}>
       <Image url="img/city/atlas/shade" width={360} height={80} />
       <Effect ref={view.model} scale={0.86} />

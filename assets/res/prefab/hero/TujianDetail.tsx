@@ -11,7 +11,7 @@ const slider = local<Slider>()
 
 export default prefab(TujianDetailView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.bg} width={1080} height={2400} />
+    <Image ref={view.bg} backdrop width={1080} height={2400} />
     <Area
       left={0}
       right={0}

@@ -13,7 +13,7 @@ import vehicles from '../../master/vehicles'
 export default prefab(MasterView, view => (
   <Screen topBar bottomBar>
     {/* The floor stays under the leader's feet, however tall the phone is. */}
-    <Image ref={view.bg} width={2160} height={2800} bottom={-674} centerX={0} />
+    <Image ref={view.bg} url="img/master/beijing1" backdrop width={2160} height={2800} bottom={-674} centerX={0} />
     <Area node={view.nodeRole} bottom={leaderFoot + 40} centerX={0}>
       <Image node={view.shadow} url="img/city/atlas/shade" width={420} height={92} />
       <Effect

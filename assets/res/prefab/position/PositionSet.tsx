@@ -24,7 +24,7 @@ const LOWER = 920
 
 export default prefab(PositionSetView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} width={1080} height={2400} top={-530} centerX={0} />
+    <Image ref={view.imgBg} backdrop width={1080} height={2400} top={-530} centerX={0} />
     <Area left={0} right={0} bottom={-200} height={LOWER + 200} add={[skin('screen')]} />
 
     <Cell of={top} ref={view.top} left={0} right={0} top={16} />

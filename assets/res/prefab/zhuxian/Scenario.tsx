@@ -14,7 +14,7 @@ const Figure = ({ children }: { children: LayoutNode }): LayoutNode => (
 
 export default prefab(ScenarioView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} width={1080} height={2400} />
+    <Image ref={view.imgBg} backdrop width={1080} height={2400} />
     <Figure>
       <Image ref={view.picture} anchorY={0} />
     </Figure>

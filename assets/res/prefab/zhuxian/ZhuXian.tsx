@@ -46,7 +46,7 @@ const Thief = ({ id, x, y }: { id: number; x: number; y: number }): LayoutNode =
 
 export default prefab(ZhuXianView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} url="img/battle/bg/kitchen" width={1080} height={2400} />
+    <Image ref={view.imgBg} url="img/battle/bg/kitchen" backdrop width={1080} height={2400} />
 
     <Area y={-80}>
       <Camper figure={view.companions[1]!} x={-410} y={110} />

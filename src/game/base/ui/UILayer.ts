@@ -27,8 +27,8 @@ const MASK_RISE = 200
 const BLUR_SCALE = 1 / 3
 const BLUR = 6
 
-const coversScreen = ({ uiInfo }: UIMan) =>
-  uiInfo.showType === UIShowType.FullScreen || uiInfo.showType === UIShowType.BgBlur
+const coversScreen = ({ uiInfo, coming }: UIMan) =>
+  !coming && (uiInfo.showType === UIShowType.FullScreen || uiInfo.showType === UIShowType.BgBlur)
 
 /** Frees a picture of the screen together with the node that shows it. */
 class SnapshotOwner extends Component {

@@ -5,10 +5,14 @@ import { MusicTool } from '#game/base/util/MusicTool'
 import { Singleton } from '#game/base/util/Singleton'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/Game'
+import { NativeImg } from './comp/NativeImg'
 import { fillUIInfo, UIEventType, UIExclude, type UIInfo, type UISettings, UIShowType, UIZindex } from './UIDef'
 import { UILayer } from './UILayer'
 import { UIView } from './UIView'
 import { WaitSign } from './WaitSign'
+
+/** A window that lacks its backdrop for so long comes into sight without it. */
+const BACKDROP_MS = 3000
 
 /** What a view is opened with; null when nothing was given. */
 export type ParamOf<V extends UIView> = V['openParam']
@@ -47,6 +51,8 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
   loading = false
   /** What lies behind the window while it is shown; the layer stack's own. */
   bgMask: Node | null = null
+  /** The window is out of sight, and those below it are not, until its backdrops are there. */
+  coming = false
   private info: UIInfo | null = null
 
   constructor() {
@@ -235,6 +241,7 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     this.closeExclude(true)
     // The end of another window may have closed this one.
     if (!this.doOpen) return
+    if (!UILayer.getIns().uiStack.includes(this as UIMan)) this.awaitBackdrops()
     UILayer.getIns().addUI(this as UIMan)
     const { musicName, soundName } = this.uiInfo
     if (musicName) MusicTool.playMusic(this.prefabName, musicName)
@@ -244,6 +251,39 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     const param = this.openParam
     this.openParam = null
     view.open(param)
+    this.checkBackdrops()
+  }
+
+  /** Windows that displace others come at once: what the player saw is gone. */
+  private awaitBackdrops(): void {
+    const { exclude } = this.uiInfo
+    if (exclude === UIExclude.E10 || exclude === UIExclude.E11 || !this.backdrops.length) return
+    this.coming = true
+    this.ui!.node.opacity = 0
+    WaitSign.begin(this)
+    TimerTool.frameLoop(1, this, this.checkBackdrops)
+    TimerTool.once(BACKDROP_MS, this, this.comeIntoSight)
+  }
+
+  private get backdrops(): NativeImg[] {
+    return this.ui!.node.getComponentsInChildren(NativeImg).filter(({ backdrop }) => backdrop)
+  }
+
+  private checkBackdrops(): void {
+    // The view names them when it opens.
+    if (this.coming && this.ui!.opened && this.backdrops.every(({ complete }) => complete)) this.comeIntoSight()
+  }
+
+  private comeIntoSight(): void {
+    if (!this.coming) return
+    this.coming = false
+    this.ui!.node.opacity = 255
+    WaitSign.end(this)
+    TimerTool.clearFrame(this, this.checkBackdrops)
+    TimerTool.clear(this, this.comeIntoSight)
+    const layer = UILayer.getIns()
+    layer.sortUI()
+    layer.checkBarVisible()
   }
 
   /** Puts everything in its place now, so that the view can read positions. */
@@ -284,6 +324,7 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
 
   removeView(): void {
     UILayer.getIns().removeUI(this as UIMan)
+    this.comeIntoSight()
     this.ui?.closeFun()
     if (this.uiInfo.musicName) MusicTool.stopMusic(this.prefabName)
     this.openParam = null

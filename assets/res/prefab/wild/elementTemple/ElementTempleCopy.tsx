@@ -54,7 +54,7 @@ const stage = prefab(ElementTempleCopyCell, view => (
 export default prefab(ElementTempleCopyView, view => (
   <Screen topBar>
     <Area width={1080} height={HEAD} top={-12} centerX={0} add={[use(Mask)]}>
-      <Image ref={view.bg1} width={1080} height={HEAD} />
+      <Image ref={view.bg1} backdrop width={1080} height={HEAD} />
       <Image ref={view.js1} />
       <Veil left={32} top={24} gap={16}>
         <Image ref={view.icon} />

@@ -56,7 +56,7 @@ const floor = prefab(WildLarderCell, view => (
 export default prefab(WildLarderView, view => (
   <Screen topBar>
     <Area width={1080} height={HEAD} top={-12} centerX={0} add={[use(Mask)]}>
-      <Image ref={view.bg} width={1080} height={HEAD} />
+      <Image ref={view.bg} backdrop width={1080} height={HEAD} />
       <Veil flow="column" left={32} top={36} pad={[16, 28]} gap={8} cross="start">
         <Text ref={view.labName} look="title" size={44} />
         <Text ref={view.labPassed} look="onDark" />

@@ -23,7 +23,7 @@ const buff = prefab(TrialBuffChangeCell, view => (
 
 export default prefab(TrialBuffChangeView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.bg} width={1080} height={2400} />
+    <Image ref={view.bg} backdrop width={1080} height={2400} />
     <Title title="增益选择" y={330} />
     <Row gap={16}>
       {Array.from({ length: SLOTS }, (_, index) => (

@@ -8,6 +8,8 @@ export class NativeImg extends Component {
   sf: SpriteFrame | null = null
   /** The window opens without waiting for this picture. */
   late = false
+  /** Fills much of the screen: keeps its picture until the next one is there, and its window comes into sight with it. */
+  backdrop = false
   private loadingUrl: string | null = null
   private path = ''
   private display: Sprite | Mask | null = null
@@ -25,12 +27,12 @@ export class NativeImg extends Component {
   set url(path: string) {
     if (path === this.path) return
     this.path = path
-    this.clearAsset()
+    if (!this.backdrop || !path) this.clearAsset()
     this.loadAsset()
   }
 
   override designedKeys(): readonly string[] {
-    return ['url', 'late']
+    return ['url', 'late', 'backdrop']
   }
 
   onLoad(): void {
@@ -49,13 +51,18 @@ export class NativeImg extends Component {
     return this.sf
   }
 
+  /** Nothing is on its way that could be seen. */
+  get complete(): boolean {
+    return !this.path || !this.shown || this.sf?.path === this.path
+  }
+
   private get shown(): boolean {
     return this.isValid && !!this.node?.activeInHierarchy
   }
 
   loadAsset(): void {
     const { path } = this
-    if (!path || !this.shown || this.sf || this.loadingUrl === path) return
+    if (this.complete || this.loadingUrl === path) return
     this.loadingUrl = path
     Game.res.load(path, SpriteFrame, (error, frame) => {
       if (this.loadingUrl === path) this.loadingUrl = null
@@ -71,6 +78,7 @@ export class NativeImg extends Component {
         pool.delRef(frame, this)
         return
       }
+      if (this.sf) pool.delRef(this.sf, this)
       this.sf = frame
       if (this.display) this.display.spriteFrame = frame
       this.onLoadedSpriteFrame?.()
