@@ -126,6 +126,7 @@ export const refusals = {
   notLearned: text('这门本事协会里还没学会'),
   climbing: text('正在挑战中'),
   noOpponent: text('对面灶台上没有人，改天再来'),
+  letterGone: text('这封信已经过期，送回去了'),
   wrongCode: text('没有这样的兑换码，看看是不是少了一个字'),
 }
 

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { MsgSrvMail } from '#game/base/msg/MsgDef'
+import { MsgSrvCommon, MsgSrvMail } from '#game/base/msg/MsgDef'
 import type { List } from '#game/base/ui/comp/List'
 import { DotType } from '#game/base/util/def/DotType'
 import { DotTool } from '#game/base/util/tool/DotTool'
@@ -91,4 +91,19 @@ test('a letter that no table knows says so, and a read one is opened without a w
   const asked = client.sent(MsgSrvMail.MailopoReq).length
   const letter = await client.open(MailDetailMan.getIns(), { ...view.list.datas[0]!, read: 1 })
   expect([letter.labTitle.string, client.sent(MsgSrvMail.MailopoReq).length]).toEqual(['', asked])
+})
+
+test('a letter that runs out while the player is here leaves the mailbox, and nobody claims it any more', async () => {
+  const view = await client.open(mail(), null)
+  await write('旧礼', '0:0:50')
+  const { role } = client.server.world.enrol('坊主')
+  const letter = role.mails.find(({ title }) => title === '旧礼')!
+  await client.open(MailDetailMan.getIns(), letter)
+  letter.createTime -= 28 * 86400000
+  Game.msg.sendSrv(MsgSrvCommon.HeartbeatReq)
+  await client.settle()
+  expect([MailDetailMan.getIns().opened, view.list.datas.some(({ uid }) => uid === letter.uid)]).toEqual([false, false])
+  Game.msg.sendSrv(MsgSrvMail.MailopoReq, { gotList: [letter.uid] })
+  await client.settle()
+  expect(client.toasts()).toContain('这封信已经过期，送回去了')
 })

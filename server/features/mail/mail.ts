@@ -4,6 +4,7 @@ import type { MailRecord } from '#game/play/mail/messages'
 import { gain, prop } from '../../../content/goods'
 import '../../../content/tables/kinship'
 import '../../../content/tables/mail'
+import { refusals } from '../../../content/tables/texts'
 import { DAY } from '../../calendar'
 import { noLater } from '../../clock'
 import type { Feature, Player, Role } from '../../feature'
@@ -36,7 +37,9 @@ export interface Letter {
 
 const isDone = ({ reward, got, read }: MailRecord) => (reward ? got : !!read)
 
-function tidy(role: Role, now: number): void {
+/** Throws away what is too old or too much, and answers it. */
+function tidy(role: Role, now: number): string[] {
+  const before = role.mails
   role.mails = role.mails.filter(({ createTime }) => now - createTime < VALID)
   // What holds something unclaimed stays even in a full box.
   while (role.mails.length > ROOM) {
@@ -44,6 +47,7 @@ function tidy(role: Role, now: number): void {
     if (oldest < 0) break
     role.mails.splice(oldest, 1)
   }
+  return before.filter(mail => !role.mails.includes(mail)).map(({ uid }) => uid)
 }
 
 function write({ contentId = 0, title = '', text = '', params = [], items }: Letter, createTime: number): MailRecord {
@@ -64,9 +68,15 @@ function write({ contentId = 0, title = '', text = '', params = [], items }: Let
 export function sendMail(world: World, role: Role, letter: Letter): void {
   const mail = write(letter, world.now())
   role.mails.push(mail)
-  tidy(role, world.now())
+  const gone = tidy(role, world.now())
   world.changed(role)
-  world.playerOf(role)?.send(MsgSrvMail.MailAdd, { mail })
+  const player = world.playerOf(role)
+  player?.send(MsgSrvMail.MailAdd, { mail })
+  if (player) tellGone(player, gone)
+}
+
+function tellGone({ send }: Player, uids: string[]): void {
+  if (uids.length) send(MsgSrvMail.MailDelRec, { deletedIdHexList: uids })
 }
 
 const sendList = ({ role, send }: Player) => send(MsgSrvMail.MaillListRec, { data: { list: role.mails } })
@@ -78,6 +88,9 @@ function open(player: Player, uids: readonly string[]): void {
 }
 
 function claim(player: Player, uids: readonly string[]): void {
+  const gone = uids.filter(uid => !player.role.mails.some(mail => mail.uid === uid))
+  tellGone(player, gone)
+  if (gone.length === uids.length) return void refuse(player, refusals.letterGone)
   const updates = player.role.mails.filter(mail => uids.includes(mail.uid) && mail.reward && !mail.got)
   for (const mail of updates) Object.assign(mail, { got: true, read: 1 })
   player.send(MsgSrvMail.MailopoRec, { updates })
@@ -102,6 +115,8 @@ export const mail: Feature = {
     tidy(player.role, player.now())
     sendList(player)
   },
+  /** Letters also run out while their player is here. */
+  settled: player => tellGone(player, tidy(player.role, player.now())),
   handlers: {
     [MsgSrvMail.MainListReq]: sendList,
     [MsgSrvMail.MailopoReq]: (player, { readList, gotList }) => {

@@ -30,8 +30,10 @@ export class MailDetailView extends UIView<MailRecord> {
   override getHandlers(): MsgHandlers {
     return {
       [MsgCliMail.MailChange]: () => {
-        const fresh = this.opened && Game.data.mail.GetMail(this.mail.uid)
+        if (!this.opened) return
+        const fresh = Game.data.mail.GetMail(this.mail.uid)
         if (fresh) this.fill(fresh)
+        else this.emitClose()
       },
     }
   }
