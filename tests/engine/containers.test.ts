@@ -359,6 +359,17 @@ describe('edit box', () => {
     expect(field.open).toBe(false)
   })
 
+  test('a box whose page had no keys to give gets them with the next touch', () => {
+    const edit = box(scene, 'edit', 100, 100, 300, 60).addComponent(EditBox)
+    let opened = 0
+    EditBox.host = { open: () => void opened++, close: () => {} }
+    edit.focus()
+    input.down(1, { x: 100, y: 100 })
+    input.up(1, { x: 100, y: 100 })
+    EditBox.host = null
+    expect([opened, edit.editing]).toEqual([2, true])
+  })
+
   test('only one is edited; a hidden one lets go; a copy has texts of its own', () => {
     const a = box(scene, 'a').addComponent(EditBox, { string: 'secret', password: true })
     const b = scene.addChild(cloneNode(a.node)).getComponent(EditBox)!

@@ -114,7 +114,10 @@ export class EditBox extends TouchArea {
   }
 
   private tapped(): void {
-    if (this.enabled) this.focus()
+    if (!this.enabled) return
+    // A page that was in the background never gave its field the keys: touches would have gone to the field itself.
+    this.blur()
+    this.focus()
   }
 
   focus(): void {
