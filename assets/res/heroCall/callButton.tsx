@@ -1,7 +1,7 @@
 import { type Label, type LayoutNode, local, type Node, type Sink, use } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { HCBaseCallBtnInfo } from '#game/play/heroCall/callBtn/HCBaseCallBtnInfo'
-import { Area, Column, Frame, guideKey, Image, type Place, press, RedDot, Row, skin, Tag, Text } from '#kit'
+import { Area, Column, Cost, Frame, guideKey, Image, type Place, press, RedDot, Row, skin, Tag, Text } from '#kit'
 
 export interface CallButtonProps<B extends HCBaseCallBtnInfo> extends Omit<Place, 'children'> {
   /** How this pool is paid. */
@@ -56,10 +56,7 @@ export function CallButton<B extends HCBaseCallBtnInfo>({
             {children}
           </Text>
           {/* Its picture tells what it is: the middle of the button is left to the call. */}
-          <Row gap={6}>
-            <Image ref={costIcon} width={42} height={42} />
-            <Text ref={costL} look={main ? 'button' : 'buttonQuiet'} size={30} />
-          </Row>
+          <Cost ref={costIcon} iconSize={42} label={costL} look={main ? 'button' : 'buttonQuiet'} size={30} />
         </Column>
         {sale && (
           <Tag left={-10} top={-14}>

@@ -1,11 +1,12 @@
 import { Include, type LayoutNode, Mask, prefab, use } from '#engine'
 import {
   Area, Avatar, Bubble, Button, Card, Check, Chest, Clock, Column, Cost, Divider, Empty, Heading, IconButton, Input,
-  ListBox, Panel, Progress, Purse, Rich, RoundButton, Row, Screen, Slide, Slot, Stars, Stepper, TabFace,
+  ListBox, Panel, Progress, Purse, Rich, RoundButton, Row, Screen, Slide, Stars, Stepper, TabFace,
   Tag, Text, Title, Veil,
 } from '#kit' // biome-ignore format: a list
 import { icons } from './samples/icons'
 import Shop from './samples/Shop'
+import { Slot } from './samples/Slot'
 import TaskList from './samples/TaskList'
 
 const Section = ({ name, children }: { name: string; children: LayoutNode | LayoutNode[] }): LayoutNode => (
@@ -78,7 +79,7 @@ const Texts = () => (
     <Divider />
     <Row gap={40}>
       <Cost icon={icons.goldSmall}>8000</Cost>
-      <Cost icon={icons.gemSmall} short>
+      <Cost icon={icons.gemSmall} look="bad">
         80/120
       </Cost>
       <Purse icon={icons.goldSmall} more={{}}>

@@ -1,18 +1,20 @@
 /**
- * The elements that windows are written with. Every element takes the node properties and places of `Place`; `node`
- * names its node in the view and `ref` its main component; `label` names its text. Distances are multiples of 8.
+ * The elements that windows are written with; `npm run shot -- kit kit.png` draws them. Every element takes the node
+ * properties and places of `Place`; `node` names its node in the view and `ref` its main component; `label` names its
+ * text. Distances are multiples of 8.
  */
 export * from './button'
+export * from './cells'
+export * from './cost'
 export * from './effect'
 export * from './hint'
 export * from './image'
 export * from './input'
-export * from './item'
-export * from './items'
 export * from './itemTip'
 export * from './labels'
 export * from './lists'
 export * from './mark'
+export * from './navBar'
 export * from './payButton'
 export * from './place'
 export * from './prize'

@@ -3,8 +3,8 @@ import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import { CostCell1 } from '#game/base/util/cell/CostCell1'
 import { STOPayBtn } from '#game/play/store/STOPayBtn'
 import { press } from './button'
-import { Image } from './image'
-import { Cell } from './items'
+import { Cell } from './cells'
+import { Cost } from './cost'
 import { RedDot } from './mark'
 import { Area, type Place, Row } from './place'
 import { skin } from './skin'
@@ -12,17 +12,11 @@ import { Text } from './text'
 
 /** A price on a button. */
 export const buttonPrice = prefab(CostCell1, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.labNum} look="button" size={30} />
-  </Row>
+  <Cost ref={view.icon} label={view.labNum} look="button" size={30} />
 ))
 
 const quietPrice = prefab(CostCell1, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={44} height={44} />
-    <Text ref={view.labNum} look="buttonQuiet" size={28} />
-  </Row>
+  <Cost ref={view.icon} label={view.labNum} look="buttonQuiet" size={28} iconSize={44} />
 ))
 
 export interface PayButtonProps extends Omit<Place, 'children'> {

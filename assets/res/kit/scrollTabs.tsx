@@ -4,7 +4,6 @@ import type { Tab } from '#game/base/ui/comp/Tab'
 import { TabFollow } from '#game/base/ui/comp/TabFollow'
 import { Area, Row } from './place'
 import { Frame } from './skin'
-import { NavBar, type NavBarProps } from './tab'
 import { Tabs, type TabsProps } from './tabs'
 
 export interface ScrollTabsProps extends Omit<TabsProps, 'ref'> {
@@ -55,13 +54,3 @@ export function ScrollTabs({
     </Area>
   )
 }
-
-/** The foot of a screen that has more tall tabs than fit. */
-export const ScrollNavBar = ({
-  back,
-  ...tabs
-}: Pick<NavBarProps, 'back'> & Omit<ScrollTabsProps, 'kind' | 'width'>): LayoutNode => (
-  <NavBar back={back}>
-    <ScrollTabs kind="nav" width={864} height={150} centerX={26} bottom={0} arrowRoom={72} tabWidth={180} {...tabs} />
-  </NavBar>
-)

@@ -22,7 +22,7 @@ export const Panel = (props: SurfaceProps): LayoutNode => surface('panel', { pad
 /** A sunk field, for lists and whatever lies in a window as in a tray. */
 export const ListBox = (props: SurfaceProps): LayoutNode => surface('list', { pad: 16, gap: 8, ...props })
 
-/** One row of a list: children side by side. `on` marks the row that asks for attention. */
+/** One of several things on a panel or in a tray: children side by side. `on` marks the one that asks for attention. */
 export const Card = ({ on, ...props }: SurfaceProps & { on?: boolean }): LayoutNode =>
   surface(on ? 'rowOn' : 'row', { flow: 'row', pad: [16, 28, 20, 28], gap: 20, ...props })
 

@@ -1,12 +1,10 @@
 import type { Label, LayoutNode, Node, Sink } from '#engine'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
-import { RoundButton } from './button'
 import { Image } from './image'
 import { Dot, RedDot } from './mark'
-import { Area, type Flow, type Place, Row } from './place'
-import { Frame, type FrameName, skin } from './skin'
+import { Area, type Place } from './place'
+import { type FrameName, skin } from './skin'
 import { Text } from './text'
-import { barHeights } from './window'
 
 const kinds = {
   /** Pills above the content of a window. */
@@ -91,20 +89,3 @@ export function TabFace({
     </Area>
   )
 }
-
-/** The wood of a screen's foot; it goes on below the home line of a phone. */
-export const FootGround = (): LayoutNode => <Frame frame="bottomBar" left={0} right={0} top={0} bottom={-200} />
-
-export interface NavBarProps extends Flow {
-  /** The way out, in the left corner. */
-  back?: Sink<Node>
-}
-
-/** The wooden foot of a screen, on which tall tabs stand. */
-export const NavBar = ({ back, children, ...props }: NavBarProps): LayoutNode => (
-  <Row left={0} right={0} bottom={0} height={barHeights.bottom} align="center" cross="end" {...props}>
-    <FootGround />
-    {children}
-    {back && <RoundButton face="back" node={back} left={16} bottom={24} />}
-  </Row>
-)

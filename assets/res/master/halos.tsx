@@ -4,7 +4,7 @@ import { MasterHaloSkillCell } from '#game/play/master/halo/MasterHaloSkillCell'
 import { MasterHaloView } from '#game/play/master/halo/MasterHaloView'
 import { MasterSpriteState } from '#game/play/master/MasterSpriteState'
 import {
-  Area, attrTileCell, Button, Cell, Column, Frame, FullList, Image, ListBox, ListRow, ownedAndNeededCell, press, RedDot, Rich, RoundButton, Row, skin, Text,
+  Area, attrCell, Button, Cell, Column, Frame, FullList, Image, ListBox, ListRow, ownedAndNeededCell, press, RedDot, Rich, RoundButton, Row, skin, Text,
 } from '#kit' // biome-ignore format: a list
 import { Foot, Way } from './parts'
 
@@ -76,7 +76,7 @@ export default prefab(MasterHaloView, view => (
           </Row>
           <Rich look="note">{'<color=#b8723c>装配光环</color>后全队食灵可获得以下属性加成:'}</Rich>
           <ListBox width={984} flow="free" height={152}>
-            <FullList ref={view.attrs} cell={attrTileCell} flow="grid" width={812} gap={12} centerX={0} centerY={0} />
+            <FullList ref={view.attrs} cell={attrCell} flow="grid" width={812} gap={12} centerX={0} centerY={0} />
           </ListBox>
           <Area width={264} height={104}>
             <Button node={view.btnUpgrade} dot={view.dotUpgrade}>

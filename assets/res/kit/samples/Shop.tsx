@@ -1,6 +1,7 @@
 import { prefab } from '#engine'
-import { Button, Clock, Grid, ListBox, NavBar, Panel, Purse, Row, Screen, Slot, TabFace, Tag, Text } from '#kit'
+import { Button, Clock, Grid, ListBox, NavBar, Panel, Purse, Row, Screen, TabFace, Tag, Text } from '#kit'
 import { icons } from './icons'
+import { Slot } from './Slot'
 
 const goods = [
   { name: '秘制海盐', icon: icons.salt, quality: 4, count: 20, price: 300, tag: '八折' },

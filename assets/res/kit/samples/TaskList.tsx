@@ -1,6 +1,7 @@
 import { prefab } from '#engine'
-import { Area, Button, Card, Column, ListBox, Milestones, Popup, Progress, Row, Slot, TabFace, Text } from '#kit'
+import { Area, Button, Card, Column, ListBox, Milestones, Popup, Progress, Row, TabFace, Text } from '#kit'
 import { icons } from './icons'
+import { Slot } from './Slot'
 
 const tasks = [
   { title: '完成3次日常采购', have: 3, need: 3, done: false },

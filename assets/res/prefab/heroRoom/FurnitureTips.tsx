@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { FurnitureTipsView } from '#game/play/heroRoom/furTips/FurnitureTipsView'
 import {
-  Area, attrTileCell, Button, Cell, CloseHint, Column, Image, ListBox, Popup, qualityColors, Row, Tag, Text, TIP_WIDTH,
+  Area, attrCell, Button, Cell, CloseHint, Column, Image, ListBox, Popup, qualityColors, Row, Tag, Text, TIP_WIDTH,
   TipActions,
 } from '#kit' // biome-ignore format: a list
 
@@ -40,7 +40,7 @@ export default prefab(FurnitureTipsView, view => (
           <Area width={220} height={56}>
             <Text ref={view.labServes[index]} size={28} left={0} centerY={0} width={220} fit />
           </Area>
-          <Cell of={attrTileCell} ref={view.attrs[index]} />
+          <Cell of={attrCell} ref={view.attrs[index]} />
         </Row>
       ))}
     </ListBox>

@@ -2,7 +2,7 @@ import { type LayoutNode, type Node, prefab, type Sink } from '#engine'
 import type { FullList as ListPart } from '#game/base/ui/comp/FullList'
 import type { Attr } from '#game/base/util/tool/AttrTool'
 import { MasterAttrDetailView } from '#game/play/master/attr/MasterAttrDetailView'
-import { attrTileCell, CloseHint, Column, FullList, Heading, Popup } from '#kit'
+import { attrCell, CloseHint, Column, FullList, Heading, Popup } from '#kit'
 
 const WIDTH = 840
 
@@ -17,7 +17,7 @@ const Section = ({
 }): LayoutNode => (
   <Column node={node} gap={16}>
     <Heading>{children}</Heading>
-    <FullList ref={list} cell={attrTileCell} flow="grid" width={812} gap={12} />
+    <FullList ref={list} cell={attrCell} flow="grid" width={812} gap={12} />
   </Column>
 )
 

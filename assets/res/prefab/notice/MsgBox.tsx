@@ -8,9 +8,9 @@ import {
   Cell,
   Check,
   CloseHint,
+  Cost,
   Divider,
   FullList,
-  Image,
   ItemRich,
   itemCell,
   Popup,
@@ -23,12 +23,7 @@ import {
 const WIDTH = 736
 
 /** What a press of the button costs. */
-const buttonCost = prefab(CostCell, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.labNum} look="button" size={34} />
-  </Row>
-))
+const buttonCost = prefab(CostCell, view => <Cost ref={view.icon} label={view.labNum} look="button" size={34} />)
 
 export default prefab(MsgBoxView, view => (
   <Popup title={view.title} width={848} pad={[72, 56, 56, 56]}>

@@ -1,16 +1,11 @@
 import { Mask, prefab, use } from '#engine'
 import { ZhuXianChapterView, ZhuXianRateCell } from '#game/play/zhuXian/map/ZhuXianChapterView'
-import { Area, CloseHint, Column, FullList, Image, List, ListBox, Popup, press, Rich, Row, skin, Text } from '#kit'
+import { Area, CloseHint, Column, Cost, FullList, Image, List, ListBox, Popup, press, Rich, skin, Text } from '#kit'
 import { dropCell } from '../../zhuxian/drops'
 
 const WIDTH = 848
 
-const rateCell = prefab(ZhuXianRateCell, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.labNum} />
-  </Row>
-))
+const rateCell = prefab(ZhuXianRateCell, view => <Cost ref={view.icon} label={view.labNum} />)
 
 export default prefab(ZhuXianChapterView, view => (
   <Popup title={view.labTitle}>

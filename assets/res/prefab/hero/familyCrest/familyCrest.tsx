@@ -3,7 +3,7 @@ import { Tab } from '#game/base/ui/comp/Tab'
 import { type TabCell, TabCell1 } from '#game/base/ui/comp/TabCell'
 import { FamilyCrestView } from '#game/play/hero/familyCrest/FamilyCrestView'
 import {
-  Area, attrTileCell, Button, Cell, Column, costCell, Effect, Frame, FullList, Image, ListBox, Panel, Progress, press, RedDot, Row, Screen, skin, Text,
+  Area, attrCell, Button, Cell, Column, costCell, Effect, Frame, FullList, Image, ListBox, Panel, Progress, press, RedDot, Row, Screen, skin, Text,
 } from '#kit' // biome-ignore format: a list
 import { heroCostSlot } from '../../../hero/costs'
 
@@ -48,7 +48,7 @@ export default prefab(FamilyCrestView, view => (
       <Text ref={view.labName} look="title" size={48} bottom={0} centerX={0} />
     </Area>
     <ListBox bottom={FOOT + 48} centerX={0} pad={[12, 20, 16, 20]}>
-      <FullList ref={view.attList} cell={attrTileCell} gap={24} />
+      <FullList ref={view.attList} cell={attrCell} gap={24} />
     </ListBox>
 
     <Panel left={-10} right={-10} bottom={-60} height={FOOT + 60} pad={[44, 0, 88, 0]} align="center">

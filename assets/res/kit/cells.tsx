@@ -11,6 +11,7 @@ import { CostGridCell } from '#game/base/util/cell/CostGridCell'
 import { ItemGridCell } from '#game/base/util/grid/ItemGridCell'
 import { PropCell } from '#game/play/bag/prop/PropCell'
 import { PropRwdEffectCell } from '#game/play/bag/prop/PropRwdEffectCell'
+import { Cost } from './cost'
 import { Image } from './image'
 import { ListRow } from './lists'
 import { Area, type Place, Row } from './place'
@@ -80,44 +81,19 @@ export const namedItemCell = prefab(ItemGridCell, view => (
 ))
 
 /** gold 80/120: what something costs, red if the player has less. */
-export const costCell = prefab(CostCell, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.labNum} />
-  </Row>
-))
+export const costCell = prefab(CostCell, view => <Cost ref={view.icon} label={view.labNum} />)
 
 /** gold 120: a price. */
-export const priceCell = prefab(CostCell1, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.labNum} />
-  </Row>
-))
+export const priceCell = prefab(CostCell1, view => <Cost ref={view.icon} label={view.labNum} />)
 
 /** gold 金币: what it is about. */
-export const itemNameCell = prefab(CostCell2, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.labName} />
-  </Row>
-))
+export const itemNameCell = prefab(CostCell2, view => <Cost ref={view.icon} label={view.labName} />)
 
 /** gold 80: what the player owns. */
-export const ownedCell = prefab(CostCell3, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.labNum} />
-  </Row>
-))
+export const ownedCell = prefab(CostCell3, view => <Cost ref={view.icon} label={view.labNum} />)
 
 /** The same, for dark pills. */
-export const ownedCellOnDark = prefab(CostCell3, view => (
-  <Row gap={6}>
-    <Image ref={view.icon} width={50} height={50} />
-    <Text ref={view.labNum} look="count" />
-  </Row>
-))
+export const ownedCellOnDark = prefab(CostCell3, view => <Cost ref={view.icon} label={view.labNum} look="count" />)
 
 /** gold 80 / 120, the owned amount standing out. */
 export const ownedAndNeededCell = prefab(CostCell4, view => (
@@ -139,15 +115,6 @@ export const costGridCell = prefab(CostGridCell, view => (
 
 /** One attribute: picture, name, value. */
 export const attrCell = prefab(AttrCell, view => (
-  <Area width={400} height={56} add={[skin('row')]}>
-    <Image ref={view.imgType} width={40} height={40} left={16} centerY={2} />
-    <Text ref={view.labType} left={68} centerY={2} />
-    <Text ref={view.labValue} right={20} centerY={2} add={[use(SweepLight, {}, view.sweepLight)]} />
-  </Area>
-))
-
-/** One attribute among others side by side, where stripes would not line up. */
-export const attrTileCell = prefab(AttrCell, view => (
   <Area width={400} height={56} add={[skin('row')]}>
     <Image ref={view.imgType} width={40} height={40} left={16} centerY={2} />
     <Text ref={view.labType} left={68} centerY={2} />
