@@ -7,13 +7,14 @@ import {
   Node,
   type PrefabLayout,
   prefab,
+  screen,
   type Toggle,
   TouchType,
 } from '#engine'
 import type { ScaleBtn } from '#game/base/ui/comp/ScaleBtn'
 import type { SubAndAdd } from '#game/base/ui/comp/SubAndAdd'
 import { MusicTool } from '#game/base/util/MusicTool'
-import { Area, Button, Card, Check, Column, Popup, Row, Screen, Stepper, Text } from '#kit'
+import { Area, Backdrop, Button, Card, Check, Column, Popup, Row, Screen, Stepper, Text } from '#kit'
 import { frame, newScene } from '../engine/stage'
 
 let canvas: Node
@@ -139,4 +140,14 @@ test('a screen stretches with the phone, and a card spreads its children around 
   frame()
   frame()
   expect(view.list.height - before).toBe(480)
+})
+
+test('what stands behind a window covers screens of any height', () => {
+  const picture = director.scene.addChild(prefab(null, () => <Backdrop />).create())
+  for (const height of [840, 800, 640]) {
+    screen.fit(360, height)
+    expect(picture.height * picture.scale).toBeGreaterThanOrEqual(screen.height)
+  }
+  expect(picture.scale).toBe(1)
+  picture.destroy()
 })

@@ -1,7 +1,7 @@
 import type { Children, Fields, LayoutNode, Node, Sink } from '#engine'
 import type { BattleLoseView } from '#game/play/battle/lose/BattleLoseView'
-import { Area, Column, Effect, Heading, Image, Panel, press, Row, Text } from '#kit'
-import { Backdrop, BestHero, Brief, Foot, Headline } from './result'
+import { Area, Backdrop, Column, Effect, Heading, Image, Panel, press, Row, Text } from '#kit'
+import { BestHero, Brief, Foot, Headline } from './result'
 
 const Way = ({ node, icon, children }: { node: Sink<Node>; icon: string; children: string }): LayoutNode => (
   <Column node={node} gap={4} width={172} add={[press(undefined, 1.1)]}>

@@ -1,7 +1,7 @@
 import type { Fields, LayoutNode } from '#engine'
 import type { QiecuoResultView } from '#game/play/battle/over/QiecuoResultView'
-import { Area, Button, Effect, Row, skin } from '#kit'
-import { Backdrop, BestHero, Brief, Foot, Headline } from './result'
+import { Area, Backdrop, Button, Effect, Row, skin } from '#kit'
+import { BestHero, Brief, Foot, Headline } from './result'
 
 /** The end of a fight for fun. */
 export const Duel = ({

@@ -6,9 +6,6 @@ import { Area, Button, CountDown, Image, type Place, Row, skin, Text, Veil } fro
 
 /** What the windows of victory and defeat are made of. */
 
-/** The picture keeps its size: its floor lies under the best hero on every phone. */
-export const Backdrop = ({ url }: { url: string }): LayoutNode => <Image url={url} width={1080} height={2400} />
-
 interface HeadlineProps {
   node: Sink<Node>
   label?: Sink<Label>

@@ -1,7 +1,7 @@
 import type { Children, Fields, LayoutNode } from '#engine'
 import type { BattleWinView } from '#game/play/battle/win/BattleWinView'
-import { Area, Effect, Heading, List, namedItemCell, Panel, skin, Text } from '#kit'
-import { Backdrop, BestHero, Brief, Foot, Headline } from './result'
+import { Area, Backdrop, Effect, Heading, List, namedItemCell, Panel, skin, Text } from '#kit'
+import { BestHero, Brief, Foot, Headline } from './result'
 
 /** A victory; modes show their own things as children. */
 export const Victory = ({

@@ -2,14 +2,14 @@ import { type LayoutNode, local, type Node, prefab, use } from '#engine'
 import { HCHeroCallAniView } from '#game/play/heroCall/CallAni/HCHeroCallAniView'
 import { SummonScene } from '#game/play/heroCall/CallAni/SummonScene'
 import { CommonSuccTitle } from '#game/play/notice/CommonSuccTitle'
-import { Area, Cell, Effect, Image, palette, skin, Text, Title } from '#kit'
+import { Area, Backdrop, Cell, Effect, palette, skin, Text, Title } from '#kit'
 import { cardCell, summonCard } from './card'
 import { heroPage } from './heroPage'
 
 /** The pot stands on the round hearth of this yard. */
 export const Yard = ({ children }: { children?: LayoutNode }): LayoutNode => (
   <Area>
-    <Image url="img/heroCall/yard" width={1080} height={2400} />
+    <Backdrop url="img/heroCall/yard" />
     {children}
   </Area>
 )
@@ -19,7 +19,7 @@ const scene = prefab(SummonScene, view => (
   <Area width={1080} height={2400}>
     <Area node={view.stage}>
       <Yard />
-      <Area width={1080} height={2400} color="#140c24" opacity={135} add={[skin('white')]} />
+      <Area width={1080} height={2600} color="#140c24" opacity={135} add={[skin('white')]} />
       <Effect ref={view.stove} y={HEARTH} />
     </Area>
     <Area node={view.hint} x={400} y={-860}>

@@ -1,4 +1,5 @@
 import { type LayoutNode, Mask, type Sink, Sprite, use } from '#engine'
+import { CoverScreen } from '#game/base/ui/comp/CoverScreen'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { Area, type Place } from './place'
 
@@ -27,3 +28,8 @@ export function Image({ ref, url, round, late, backdrop, add = [], children, ...
     </Area>
   )
 }
+
+/** What stands behind a whole window, on screens of any height. */
+export const Backdrop = ({ add = [], ...image }: ImageProps): LayoutNode => (
+  <Image backdrop width={1080} height={2400} {...image} add={[use(CoverScreen), ...add]} />
+)

@@ -1,6 +1,6 @@
 import { type LayoutNode, use } from '#engine'
 import { Breath } from '#game/play/login/Breath'
-import { Area, type Children, Image, type Place } from '#kit'
+import { Area, Backdrop, type Children, Image, type Place } from '#kit'
 
 interface Member {
   id: number
@@ -30,7 +30,7 @@ export const Crowd = ({ members, ...place }: Place & { members: readonly Member[
 /** The food street behind the windows of the login road, with the game's name; children stand before it. */
 export const TitleScene = ({ children, ...place }: Place & { children?: Children }): LayoutNode => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0} {...place}>
-    <Image url="img/login/street" width={1080} height={2400} />
+    <Backdrop url="img/login/street" />
     <Image url="img/login/logo" late width={890} height={430} top={96} centerX={0} />
     {children}
   </Area>

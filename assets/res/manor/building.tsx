@@ -3,10 +3,10 @@ import { ManorBase } from '#game/play/manor/ManorBase'
 import { ManorReward } from '#game/play/manor/ManorReward'
 import {
   Area,
+  Backdrop,
   Button,
   Cell,
   type Children,
-  Image,
   itemNameCell,
   NavBar,
   Rich,
@@ -37,7 +37,7 @@ interface BuildingProps {
 /** The window of a building: its picture, what it makes, and the ways to more of it and back. */
 export const BuildingWindow = ({ view, dot, tabs, children }: BuildingProps): LayoutNode => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} backdrop width={1080} height={2400} />
+    <Backdrop ref={view.imgBg} />
     {children}
     <Title title={view.name} width={520} top={148} centerX={0} />
     <RoundButton face="help" node={view.btnTip} right={24} top={152} />

@@ -1,11 +1,11 @@
 import { BlockInput, prefab, use } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { AstrologyView } from '#game/play/astrology/AstrologyView'
-import { Area, barHeights, Image, NavBar, TabPagesAsync, Tabs } from '#kit'
+import { Area, Backdrop, barHeights, NavBar, TabPagesAsync, Tabs } from '#kit'
 
 export default prefab(AstrologyView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image url="img/astrology/sky" width={1080} height={2400} />
+    <Backdrop url="img/astrology/sky" />
     <TabPagesAsync
       tab={view.tab}
       urls={['astrology/MakeAWish', 'astrology/Wish']}

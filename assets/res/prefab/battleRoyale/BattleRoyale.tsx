@@ -4,6 +4,7 @@ import { BattleRoyaleRwdCell } from '#game/play/battleRoyale/BattleRoyaleRwdCell
 import { BattleRoyaleView } from '#game/play/battleRoyale/BattleRoyaleView'
 import {
   Area,
+  Backdrop,
   Button,
   buttonPrice,
   Cell,
@@ -66,7 +67,7 @@ const rewardCell = prefab(BattleRoyaleRwdCell, view => (
 
 export default prefab(BattleRoyaleView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} backdrop width={1080} height={2400} />
+    <Backdrop ref={view.imgBg} />
     <RoundButton face="back" node={view.btnClose} left={24} top={40} />
     <RoundButton face="help" node={view.btnTip} right={24} top={40} />
     <Title title={view.labTitle} width={620} top={36} centerX={0} />

@@ -2,7 +2,22 @@ import { Include, type LayoutNode, type Node, prefab, type Sink, use } from '#en
 import { HCUIAniScaleBig } from '#game/base/ui/comp/HCUIAniScaleBig'
 import { PageTouch } from '#game/base/ui/comp/PageTouch'
 import { HeroDevelopView } from '#game/play/hero/HeroDevelopView'
-import { Area, Column, Effect, Frame, Image, press, RedDot, RoundButton, Row, skin, TabPages, Tabs, Text } from '#kit'
+import {
+  Area,
+  Backdrop,
+  Column,
+  Effect,
+  Frame,
+  Image,
+  press,
+  RedDot,
+  RoundButton,
+  Row,
+  skin,
+  TabPages,
+  Tabs,
+  Text,
+} from '#kit'
 import { developFloor, developFoot } from '../../hero/develop'
 import HeroTalent from './HeroTalent'
 import HeroUpLevel from './HeroUpLevel'
@@ -20,7 +35,7 @@ const Way = ({ node, dot, children }: { node: Sink<Node>; dot?: Sink<Node>; chil
 
 export default prefab(HeroDevelopView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} backdrop width={1080} height={2400} />
+    <Backdrop ref={view.imgBg} />
     <Area centerY={developFloor} centerX={0}>
       <Image url="img/city/atlas/shade" width={360} height={80} />
       <Effect ref={view.model} scale={0.86} />

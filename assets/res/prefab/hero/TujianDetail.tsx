@@ -1,7 +1,7 @@
 import { Include, local, type Node, prefab, type Slider, use } from '#engine'
 import { PictureZoom } from '#game/play/hero/tujian/PictureZoom'
 import { TujianDetailView } from '#game/play/hero/tujian/TujianDetailView'
-import { Area, Column, Frame, Image, press, RoundButton, Row, Slide, skin, TabPages, Tabs, Text } from '#kit'
+import { Area, Backdrop, Column, Frame, Image, press, RoundButton, Row, Slide, skin, TabPages, Tabs, Text } from '#kit'
 import { atlasFoot } from '../../hero/atlas'
 import TujianDetailInfo from './TujianDetailInfo'
 import TujianDetailRole from './TujianDetailRole'
@@ -11,7 +11,7 @@ const slider = local<Slider>()
 
 export default prefab(TujianDetailView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.bg} backdrop width={1080} height={2400} />
+    <Backdrop ref={view.bg} />
     <Area
       left={0}
       right={0}

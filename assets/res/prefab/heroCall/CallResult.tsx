@@ -10,7 +10,7 @@ export default prefab(HCCallResultView, view => (
     <Area left={0} right={0} top={-240} bottom={-240} color="#1d1a2c" add={[skin('white')]} />
     <Area node={view.bg}>
       <Yard />
-      <Area width={1080} height={2400} color={palette.shade} opacity={120} add={[skin('white')]} />
+      <Area width={1080} height={2600} color={palette.shade} opacity={120} add={[skin('white')]} />
     </Area>
     <Cell of={reveal} ref={view.layAni} left={0} right={0} top={0} bottom={0} />
     <AgainButton ref={view.btnAgain} label={view.labAgain} centerX={190} bottom={120} />

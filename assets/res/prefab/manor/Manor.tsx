@@ -1,5 +1,6 @@
 import { type LayoutNode, local, prefab, type Sink, Skeleton, use } from '#engine'
 import { ManorBuildingId as Id } from '#game/base/data/manor/ManorEnum'
+import { CoverScreen } from '#game/base/ui/comp/CoverScreen'
 import { DotType } from '#game/base/util/def/DotType'
 import { ManorView } from '#game/play/manor/ManorView'
 import { ManorBuilding } from '#game/play/manor/map/ManorBuilding'
@@ -126,20 +127,22 @@ export default prefab(ManorView, view => {
   const parts: Readonly<Record<number, Parts>> = Object.fromEntries(ids.map(id => [id, partsOf()]))
   return (
     <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-      <Image url="img/manor/map" width={1080} height={2400} />
-      {ids
-        .toSorted((a, b) => sites[b]![1] - sites[a]![1])
-        .map(id => (
-          <Building id={id} parts={parts[id]!} building={view.buildings[id - Id.Lounge]!}>
-            {inside[id]}
-          </Building>
+      <Area width={1080} height={2400} add={[use(CoverScreen)]}>
+        <Image url="img/manor/map" width={1080} height={2400} />
+        {ids
+          .toSorted((a, b) => sites[b]![1] - sites[a]![1])
+          .map(id => (
+            <Building id={id} parts={parts[id]!} building={view.buildings[id - Id.Lounge]!}>
+              {inside[id]}
+            </Building>
+          ))}
+        {lanes.map((y, index) => (
+          <Walker walker={view.walkers[index]!} y={y} />
         ))}
-      {lanes.map((y, index) => (
-        <Walker walker={view.walkers[index]!} y={y} />
-      ))}
-      {ids.map(id => (
-        <Plate id={id} parts={parts[id]!} />
-      ))}
+        {ids.map(id => (
+          <Plate id={id} parts={parts[id]!} />
+        ))}
+      </Area>
       <Row top={148} centerX={0} gap={16} pad={[10, 48, 16, 48]} add={[skin('ribbon')]}>
         <Text ref={view.name} look="title" />
         <Text ref={view.lv} look="count" size={32} />

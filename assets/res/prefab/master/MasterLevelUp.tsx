@@ -3,6 +3,7 @@ import { MasterLevelUpCell } from '#game/play/master/MasterLevelUpCell'
 import { MasterLevelUpView } from '#game/play/master/MasterLevelUpView'
 import {
   Area,
+  Backdrop,
   CloseHint,
   Column,
   Effect,
@@ -16,7 +17,6 @@ import {
   Text,
   Title,
 } from '#kit'
-import { Backdrop } from '../../battle/result'
 import { Rise } from '../../master/parts'
 
 const unlockCell = prefab(MasterLevelUpCell, view => (

@@ -2,7 +2,7 @@ import { prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { PositionItems } from '#game/play/position/items/PositionItems'
 import { PositionSetView } from '#game/play/position/PositionSetView'
-import { Area, Button, Cell, guideKey, Image, press, RoundButton, Row, skin, Tabs } from '#kit'
+import { Area, Backdrop, Button, Cell, guideKey, Image, press, RoundButton, Row, skin, Tabs } from '#kit'
 import { board } from '../../position/board'
 import { gearSlot } from '../../position/gear'
 import { heroes } from '../../position/heroes'
@@ -24,7 +24,7 @@ const LOWER = 920
 
 export default prefab(PositionSetView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} backdrop width={1080} height={2400} top={-530} centerX={0} />
+    <Backdrop ref={view.imgBg} top={-530} centerX={0} />
     <Area left={0} right={0} bottom={-200} height={LOWER + 200} add={[skin('screen')]} />
 
     <Cell of={top} ref={view.top} left={0} right={0} top={16} />

@@ -1,6 +1,6 @@
 import { Include, prefab } from '#engine'
 import { ShopView, shopTabs } from '#game/play/shop/ShopView'
-import { Area, Bubble, Effect, Image, NavBar, RoundButton, skin, TabPages, Tabs, Text } from '#kit'
+import { Area, Backdrop, Bubble, Effect, NavBar, RoundButton, skin, TabPages, Tabs, Text } from '#kit'
 import ShopPanel from './ShopPanel'
 
 /** Where the counter begins, from the upper edge. */
@@ -8,7 +8,7 @@ const COUNTER = 440
 
 export default prefab(ShopView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image url="img/battle/bg/lantern" width={1080} height={2400} top={-360} centerX={0} />
+    <Backdrop url="img/battle/bg/lantern" top={-360} centerX={0} />
     <Area left={0} right={0} top={136} height={COUNTER - 136}>
       <Area node={view.roleNode} x={190} y={-262}>
         <Effect url="40500/kanban" scale={0.62} />

@@ -2,7 +2,7 @@ import { Include, prefab } from '#engine'
 import { DotType } from '#game/base/util/def/DotType'
 import { campDots } from '#game/play/timeHouse/campDots'
 import { TimeHouseView } from '#game/play/timeHouse/TimeHouseView'
-import { Area, Image, NavBar, TabPages, Tabs } from '#kit'
+import { Area, Backdrop, Image, NavBar, TabPages, Tabs } from '#kit'
 import { HeroFilterBar } from '../../hero/filter'
 import { listTop } from '../../timeHouse/parts'
 import Awaken from './Awaken'
@@ -12,7 +12,7 @@ import Reborn from './Reborn'
 
 export default prefab(TimeHouseView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image url="img/timeHouse/bg" width={1080} height={2400} top={-136} centerX={0} />
+    <Backdrop url="img/timeHouse/bg" top={-136} centerX={0} />
     <Image node={view.image} url="img/timeHouse/clock" top={150} centerX={0} />
     <TabPages tab={view.tab} left={0} right={0} top={0} bottom={0}>
       <Include prefab={Awaken} ref={view.panels[0]} />

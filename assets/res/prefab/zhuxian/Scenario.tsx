@@ -1,7 +1,7 @@
 import { type LayoutNode, prefab, Sprite, use } from '#engine'
 import { NativeImg } from '#game/base/ui/comp/NativeImg'
 import { ScenarioView } from '#game/play/zhuXian/scenario/ScenarioView'
-import { Area, Button, Effect, Frame, Image, skin, Text, TypedText } from '#kit'
+import { Area, Backdrop, Button, Effect, Frame, Image, skin, Text, TypedText } from '#kit'
 
 const FIGURE = 560
 
@@ -14,7 +14,7 @@ const Figure = ({ children }: { children: LayoutNode }): LayoutNode => (
 
 export default prefab(ScenarioView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} backdrop width={1080} height={2400} />
+    <Backdrop ref={view.imgBg} />
     <Figure>
       <Image ref={view.picture} anchorY={0} />
     </Figure>

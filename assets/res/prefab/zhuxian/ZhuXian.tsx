@@ -5,6 +5,7 @@ import { ZhuXianHangCell } from '#game/play/zhuXian/ZhuXianHangCell'
 import { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
 import {
   Area,
+  Backdrop,
   Button,
   Column,
   Dot,
@@ -46,7 +47,7 @@ const Thief = ({ id, x, y }: { id: number; x: number; y: number }): LayoutNode =
 
 export default prefab(ZhuXianView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.imgBg} url="img/battle/bg/kitchen" backdrop width={1080} height={2400} />
+    <Backdrop ref={view.imgBg} url="img/battle/bg/kitchen" />
 
     <Area y={-80}>
       <Camper figure={view.companions[1]!} x={-410} y={110} />

@@ -2,13 +2,13 @@ import { prefab } from '#engine'
 import { GuildBossView } from '#game/play/guild/boss/GuildBossView'
 import {
   Area,
+  Backdrop,
   Button,
   Column,
   CountDown,
   Effect,
   Frame,
   FullList,
-  Image,
   itemCell,
   Panel,
   press,
@@ -20,7 +20,7 @@ import {
 
 export default prefab(GuildBossView, view => (
   <Screen title="协会BOSS" topBar back={view.btnClose}>
-    <Image ref={view.bg} backdrop width={1080} height={2400} centerX={0} centerY={0} />
+    <Backdrop ref={view.bg} centerX={0} centerY={0} />
     <Panel width={640} top={24} centerX={0} gap={8}>
       <Text ref={view.labName} look="heading" size={40} />
       <Row gap={12}>

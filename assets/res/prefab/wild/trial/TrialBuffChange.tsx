@@ -1,7 +1,7 @@
 import { prefab } from '#engine'
 import { TrialBuffChangeCell } from '#game/play/wild/trial/TrialBuffChangeCell'
 import { TrialBuffChangeView } from '#game/play/wild/trial/TrialBuffChangeView'
-import { Area, Button, Cell, Column, Image, Row, skin, Text, Title } from '#kit'
+import { Area, Backdrop, Button, Cell, Column, Row, skin, Text, Title } from '#kit'
 
 const CARD = { width: 324, height: 440 }
 const SLOTS = 3
@@ -23,7 +23,7 @@ const buff = prefab(TrialBuffChangeCell, view => (
 
 export default prefab(TrialBuffChangeView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.bg} backdrop width={1080} height={2400} />
+    <Backdrop ref={view.bg} />
     <Title title="增益选择" y={330} />
     <Row gap={16}>
       {Array.from({ length: SLOTS }, (_, index) => (

@@ -2,6 +2,7 @@ import { prefab } from '#engine'
 import { WorldBossView } from '#game/play/wild/worldBoss/WorldBossView'
 import {
   Area,
+  Backdrop,
   Button,
   barHeights,
   Cell,
@@ -9,7 +10,6 @@ import {
   Column,
   Effect,
   IconButton,
-  Image,
   ownedCell,
   Panel,
   priceCell,
@@ -23,7 +23,7 @@ const LINE = { width: 440, height: 60 }
 
 export default prefab(WorldBossView, view => (
   <Area width={1080} height={1920} left={0} right={0} top={0} bottom={0}>
-    <Image ref={view.background} width={1080} height={2400} />
+    <Backdrop ref={view.background} />
     <Area top={barHeights.top} left={0} right={0} height={barHeights.header}>
       <Title title={view.labName} width={520} centerX={0} centerY={-4} />
       <RoundButton face="back" node={view.btnClose} left={20} centerY={0} />
