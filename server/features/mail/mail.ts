@@ -38,16 +38,13 @@ export interface Letter {
 const isDone = ({ reward, got, read }: MailRecord) => (reward ? got : !!read)
 
 /** Throws away what is too old or too much, and answers it. */
-function tidy(role: Role, now: number): string[] {
-  const before = role.mails
-  role.mails = role.mails.filter(({ createTime }) => now - createTime < VALID)
+function tidy({ mails }: Role, now: number): string[] {
+  const gone = mails.filter(({ createTime }) => now - createTime >= VALID)
   // What holds something unclaimed stays even in a full box.
-  while (role.mails.length > ROOM) {
-    const oldest = role.mails.findIndex(isDone)
-    if (oldest < 0) break
-    role.mails.splice(oldest, 1)
-  }
-  return before.filter(mail => !role.mails.includes(mail)).map(({ uid }) => uid)
+  const done = mails.filter(mail => isDone(mail) && !gone.includes(mail))
+  gone.push(...done.slice(0, Math.max(0, mails.length - gone.length - ROOM)))
+  for (const mail of gone) mails.splice(mails.indexOf(mail), 1)
+  return gone.map(({ uid }) => uid)
 }
 
 function write({ contentId = 0, title = '', text = '', params = [], items }: Letter, createTime: number): MailRecord {
