@@ -1,7 +1,20 @@
-import { DAY } from './calendar'
+import { DAY, MINUTE } from './calendar'
 import { features } from './registry'
 import type { Shared } from './shared'
 import type { World } from './world'
+
+/** Clocks are often corrected by so much. */
+const LITTLE = 5 * MINUTE
+
+/** A clock that is put back a little stands still until it is that late again, so that no midnight comes twice. */
+export function steady(clock: () => number): () => number {
+  let latest = -Infinity
+  return () => {
+    const time = clock()
+    if (time > latest || time < latest - LITTLE) latest = time
+    return latest
+  }
+}
 
 /** Brings times back that lie later than they can: later than now what has happened, than its whole length what ends. */
 export function noLater<K extends string>(
@@ -22,5 +35,7 @@ export function bringTimesBack(world: World, shared: Shared): void {
     noLater(now, 'updateTime', [role])
     for (const { clockBack } of features) clockBack?.(role, now, world)
     world.changed(role)
+    const player = world.playerOf(role)
+    if (player) for (const { clockBack, enter } of features) if (clockBack) enter?.(player)
   }
 }

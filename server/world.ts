@@ -1,5 +1,6 @@
 import { Accounts } from './accounts'
 import { DAY } from './calendar'
+import { steady } from './clock'
 import type { Client, Player, Role } from './feature'
 import { People } from './people'
 import { features } from './registry'
@@ -22,14 +23,13 @@ export class World {
   private readonly unsaved = new Set<Role>()
   private readonly sharedRecord: SharedRecord
   private timer: NodeJS.Timeout | null = null
+  private readonly clock: () => number
 
   /** How far its time is ahead of the real one, in milliseconds. */
   private ahead: number
 
-  constructor(
-    saves: string | null,
-    private readonly clock: () => number,
-  ) {
+  constructor(saves: string | null, clock: () => number) {
+    this.clock = steady(clock)
     this.files = new Saves(saves)
     const [first] = this.files.readAll<{ openTime: number; ahead?: number }>(
       'server',

@@ -95,6 +95,8 @@ test('nothing waits for a clock that was 40 days ahead, and no place is rewarded
   Object.assign(role.arena, { fights: 3, points: 1100 })
   Object.assign(role.worldBoss, { week: season, best: 1000 })
   role.temple = { 1: 3 }
+  const pass = { ...role.runs[FuncId.WarOrder], state: { activeType: 2 } }
+  Object.assign(role.runs[FuncId.WarOrder]!.state as object, pass.state)
   one.world.shared.arenaPlaces = {
     season: season - 1,
     uids: [role.id, ...one.world.people.townsfolk().map(({ id }) => id)],
@@ -127,6 +129,7 @@ test('nothing waits for a clock that was 40 days ahead, and no place is rewarded
   ]
   expect(due.map(time => time - one.now)).toEqual(Array(7).fill(0))
   expect(role.monthCards[1]).toMatchObject({ active: true, endTime: startOfDay(dayOf(one.now) + 31) })
+  expect(role.runs[FuncId.WarOrder]).toMatchObject(pass)
   // The tournament of this week is drawn once more, with those who earned it.
   one.ask(MsgSrvClassic.ClassicDataReq, null as never)
   expect(one.world.shared.tournament).toMatchObject({ number: season, entrants: { 0: { uid: role.id } } })
@@ -140,6 +143,32 @@ test('nothing waits for a clock that was 40 days ahead, and no place is rewarded
   arrive()
   one.ask(MsgSrvClassic.ClassicDataReq, null as never)
   expect(rewards.map(letters)).toEqual([11, 2, 2, 6, 2])
+})
+
+test('a clock that is corrected by seconds after midnight brings no day twice', () => {
+  one.role.privileges = { 3: { expiredTime: 0, remindTime: 0 } }
+  const arrive = () => {
+    one.ask(MsgSrvLogin.RoleDataInitReq, null)
+    return structuredClone([one.role, one.world.shared])
+  }
+  arrive()
+  one.now = startOfDay(dayOf(one.now) + 1) + 2000
+  const before = arrive()
+  one.now -= 4000
+  arrive()
+  one.now += 4000
+  expect(arrive()).toEqual(before)
+})
+
+test('whoever plays while a clock that was hours ahead is put right hears the right times', () => {
+  one.world.joined(one.player, one.role, () => {})
+  one.now += 3 * 3600000
+  one.ask(MsgSrvLogin.RoleDataInitReq, null)
+  one.role.treePrayers.gathered = one.now
+  one.told(MsgSrvResonateTree.HangupRep)
+  one.now -= 3 * 3600000
+  passMidnight(one.player)
+  expect(one.told(MsgSrvResonateTree.HangupRep)).toEqual([{ data: { lastHangGotTime: one.now } }])
 })
 
 test('places that an earlier server rewarded are not rewarded again', () => {

@@ -34,15 +34,23 @@ interface Pass {
   boxes: number
 }
 
+declare module '../../feature' {
+  interface Role {
+    /** The last one that ended. It goes on if only the clock was ahead. */
+    endedPass?: { activityId: number; pass: Pass }
+  }
+}
+
 const { WarOrder } = FuncId
 const SHOP = 'pass'
 const expOf = (role: Role) => countOf(role, ItemType.Wealth, money.passExp)
 
 const passOf = (role: Role, now: number) =>
-  runOf<Pass>(role, WarOrder, now, ({ configTid }) => {
+  runOf<Pass>(role, WarOrder, now, ({ configTid, activityId }) => {
     forgetTaken(role, SHOP)
     beginTasks(role, WarOrder)
     beginTasks(role, WarOrder, tidsOf(configTid, DAILY))
+    if (role.endedPass?.activityId === activityId) return role.endedPass.pass
     return { configTid, from: expOf(role), baseGot: [], advanceGot: [], activeType: 0, boxes: 0 }
   })
 
@@ -105,8 +113,9 @@ function credit(role: Role, pass: Pass, tids: readonly number[]): void {
 const mayClaim = (player: Pick<Player, 'role' | 'world'>, { activeType }: Pass): boolean =>
   activeType > 0 || isOpen(player, WarOrder)
 
-const sendRest: ActivityPlan['ended'] = (role, state, world) => {
+const sendRest: ActivityPlan['ended'] = (role, state, world, { activityId, endTime }) => {
   const pass = state as Pass
+  if (endTime <= world.now()) role.endedPass = { activityId, pass }
   credit(role, pass, tidsOf(pass.configTid))
   delete role.taskGroups[WarOrder]
   if (!mayClaim({ role, world }, pass)) return
