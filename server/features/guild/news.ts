@@ -8,7 +8,7 @@ import { features } from '../../registry'
 import type { World } from '../../world'
 import { briefOf } from '../friend/brief'
 import { basicOf, type Guild, guildOf, levelOf, membersOf, showMembers, writeLog } from './membership'
-import { noteTalents } from './sleep'
+import { noteTalents } from './sleepingTalents'
 
 export const decidesWhoJoins = ({ members }: Guild, { id }: Role): boolean =>
   members[id]!.position >= GuildPostion.VicePresident
