@@ -21,7 +21,7 @@ import { ToastMan } from './ToastMan'
 const HEARTBEAT_MS = 60000
 /** A question about the connection that is gone without an answer comes back within that time. */
 const ASK_AGAIN_MS = 2000
-/** Without a box to ask in, the game starts anew by itself, but not faster than that. */
+/** Without a box to ask in, the game starts anew by itself after that time, unless somebody plays. */
 const RESTART_MS = 5000
 /** Server toasts that celebrate a rise. */
 const CELEBRATED: readonly (number | undefined)[] = [904029, 700443]
@@ -80,8 +80,9 @@ export class NoticeMan extends MsgProxy {
   /** A window or page could not be loaded, and the game must start anew to try again. */
   offerRestart(path: string): void {
     const yesCallback = () => Game.restart()
-    if (path === `prefab/${MsgBoxMan.getIns().prefabName}`) TimerTool.once(RESTART_MS, this, yesCallback)
-    else this.showMsgBox({ text: '画面载入失败，请检查网络后重新进入游戏', yesText: '重新进入', yesCallback })
+    if (path === `prefab/${MsgBoxMan.getIns().prefabName}`) {
+      if (!this.hasSocketConnected) TimerTool.once(RESTART_MS, this, yesCallback)
+    } else this.showMsgBox({ text: '画面载入失败，请检查网络后重新进入游戏', yesText: '重新进入', yesCallback })
   }
 
   // ---- the server's notices ------------------------------------------------------------------------
