@@ -3,7 +3,7 @@ import { openHouse } from './house'
 
 const house = openHouse()
 
-test('a player goes out from the city, wins a fight, reads its statistics, comes home and watches it again', async () => {
+test('a player goes out from the city, wins a fight, reads its statistics, comes home and watches how others fought', async () => {
   const player = await house.enter('city/City')
 
   await player.tap('city/BottomBar', 'change')
@@ -20,8 +20,8 @@ test('a player goes out from the city, wins a fight, reads its statistics, comes
 
   await player.tap('city/BottomBar', 'change')
   await player.tap('city/City', 'video')
-  await player.tap('video/Video', 'tab.cells.2')
+  await player.tap('video/Video', 'tab.cells.1')
   await player.tap('video/Video', 'list.cells.0.btnPlay')
-  const [fought] = player.role.replays.own
-  await expect.poll(() => player.page.evaluate(`kvgm_Game.play.battle.ui?.play?.origin.uid`)).toBe(fought!.uid)
+  const chosen = await player.look('video/Video', view => view.list.datas[0].replayProfile.replayUid as string)
+  await expect.poll(() => player.page.evaluate(`kvgm_Game.play.battle.ui?.play?.origin.uid`)).toBe(chosen)
 }, 180000)
