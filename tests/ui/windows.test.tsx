@@ -1,5 +1,17 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { BlockInput, Box, bundles, type Node, pictures, prefab, Skeleton, Sprite, type TouchEvent, use } from '#engine'
+import {
+  BlockInput,
+  Box,
+  bundles,
+  Node,
+  pictures,
+  prefab,
+  Skeleton,
+  Sprite,
+  type TouchEvent,
+  TouchType,
+  use,
+} from '#engine'
 import { MsgCliTask } from '#game/base/msg/MsgDef'
 import type { Message } from '#game/base/msg/message'
 import { BindPfb } from '#game/base/ui/comp/BindPfb'
@@ -151,6 +163,11 @@ describe('a window whose pictures are long on the way', () => {
       prefab(StageView, view => <Image ref={view.scene} backdrop width={600} height={400} />),
     )
     const before = await shown()
+    const button = new Node()
+    const touched = vi.fn()
+    before.ui!.node.addChild(button).setSize(40, 40)
+    button.x = 200
+    button.on(TouchType.End, touched)
     const man = new UIMan<StageView>()
     man.uiInfo = { prefab: 'sample/Stage' }
     man.defaultUIInfo()
@@ -161,7 +178,8 @@ describe('a window whose pictures are long on the way', () => {
       expect(arrive).toHaveLength(1)
     })
     pass(1000)
-    expect(seen()).toEqual([true, 0])
+    tap(button)
+    expect([...seen(), touched.mock.calls.length]).toEqual([true, 0, 1])
     arrive[0]!()
     await loaded()
     expect(seen()).toEqual([false, 255])

@@ -134,6 +134,8 @@ export class UILayer extends Singleton {
       }
       covered = coversScreen(man)
     }
+    // Touches are for what the player sees.
+    for (const { coming, ui } of this.uiStack) if (coming && ui) ui.node.siblingIndex = 0
   }
 
   /** Places the city's bars right above the topmost full-screen window, if that window wants them. */
