@@ -6,6 +6,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import WebSocket from 'ws'
+import { Bundle } from '#engine'
 import { MsgCliSocket, MsgSrvCommon, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { encodeRequest } from '#game/base/net/frame'
 import { Game } from '#game/Game'
@@ -94,6 +95,21 @@ test('the question stays until it is answered, whatever comes over it', async ()
   await yes()
   client.frames(5000)
   expect(question()).toBeNull()
+})
+
+test('without the box that would ask, the game starts anew, but not under somebody who plays', async () => {
+  const restart = vi.spyOn(Game, 'restart').mockImplementation(() => {})
+  const boxLost = () => Bundle.layoutLost('prefab/notice/MsgBox')
+  boxLost()
+  client.frames(6000)
+  expect(restart).not.toHaveBeenCalled()
+  client.server.dropClients()
+  await client.settle()
+  boxLost()
+  client.frames(6000)
+  expect(restart).toHaveBeenCalledOnce()
+  restart.mockRestore()
+  await yes()
 })
 
 test('a summons that shows its result meanwhile leaves no mask behind', async () => {

@@ -80,9 +80,9 @@ export class NoticeMan extends MsgProxy {
   /** A window or page could not be loaded, and the game must start anew to try again. */
   offerRestart(path: string): void {
     const yesCallback = () => Game.restart()
-    if (path === `prefab/${MsgBoxMan.getIns().prefabName}`) {
-      if (!this.hasSocketConnected) TimerTool.once(RESTART_MS, this, yesCallback)
-    } else this.showMsgBox({ text: '画面载入失败，请检查网络后重新进入游戏', yesText: '重新进入', yesCallback })
+    if (path === `prefab/${MsgBoxMan.getIns().prefabName}`)
+      TimerTool.once(RESTART_MS, this, () => this.socketConnected || yesCallback())
+    else this.showMsgBox({ text: '画面载入失败，请检查网络后重新进入游戏', yesText: '重新进入', yesCallback })
   }
 
   // ---- the server's notices ------------------------------------------------------------------------
