@@ -14,7 +14,7 @@ interface Wishes {
 
 /**
  * Notices a server that fell silent although the connection never ended. Whatever comes from it proves that it is there.
- * Seconds are counted by frames: none passes while the page is hidden, the device sleeps or the client itself is busy.
+ * Seconds are counted by frames: hardly any passes while the page is hidden, the device sleeps or the client is busy.
  */
 export class ServerWatch {
   /** The server still tells the role's data: it must go on, whatever came already. */
