@@ -20,16 +20,16 @@ export interface Story {
   half: Standing
 }
 
-/** From here on chance is the same in every run. LUCK=7 tries another one. */
-export function sameLuck(): void {
-  const dice = new Dice(Number(process.env.LUCK ?? 30))
+/** From here on chance is the same in every run. LUCK=7 tries another one, and so does `other`. */
+export function sameLuck(other = 0): void {
+  const dice = new Dice(Number(process.env.LUCK ?? 30) + other)
   vi.spyOn(Math, 'random').mockImplementation(() => dice.roll())
   vi.spyOn(luck, 'roll').mockImplementation(() => dice.roll())
 }
 
 /** What becomes of a player in so many days. */
-export function live(days: number, skipped: readonly Growth[] = []): Story {
-  sameLuck()
+export function live(days: number, skipped: readonly Growth[] = [], otherLuck = 0): Story {
+  sameLuck(otherLuck)
   const life = new Life(skipped)
   const { role } = life
   const [stages, tasks, fitness]: number[][] = [[], [], []]
