@@ -93,9 +93,9 @@ async function start(address: string): Promise<void> {
 /** The role's data has come when the city opens. Later windows find the city as the first one did. */
 async function enter(session: Session | undefined): Promise<void> {
   if (!session) throw new Error('this window needs a player')
-  const { city } = Game.play
+  const { city, topBar, bottomBar } = Game.play
   if (!Game.data.login.roleId) enterPlay(session)
-  else city.open()
+  else for (const man of [city, topBar, bottomBar]) man.open()
   // No time is skipped here: the client would take a busy machine's server for a lost one.
   for (const end = Date.now() + CITY_WAIT; !city.opened; director.tick()) {
     if (Date.now() > end) throw new Error('the city did not open')

@@ -10,16 +10,18 @@ interface StepProps {
   name?: string
   from: Sink<Label>
   to: Sink<Label>
+  /** For the new value; more where words stand with it. */
+  room?: number
 }
 
 /** A value, and what it becomes. */
-export const Step = ({ node, label, name, from, to }: StepProps): LayoutNode => (
+export const Step = ({ node, label, name, from, to, room = 118 }: StepProps): LayoutNode => (
   <Area node={node} width={WIDTH} height={56}>
     <Text ref={label} left={16} centerY={0}>
       {name}
     </Text>
-    <Text ref={from} right={208} centerY={0} />
-    <Frame frame="arrow" width={40} height={42} right={138} centerY={0} />
+    <Text ref={from} right={room + 90} centerY={0} />
+    <Frame frame="arrow" width={40} height={42} right={room + 20} centerY={0} />
     <Text ref={to} look="good" right={20} centerY={0} />
   </Area>
 )

@@ -45,8 +45,8 @@ export default prefab(MasterVehicleUpgradeView, view => (
       <Vehicle node={view.newGrid} name={view.newVName} />
     </Row>
     <Heading>【强化加成】</Heading>
-    <Step name="强化等级:" from={view.labLevel} to={view.labNextLevel} />
-    <Step name="等级加成:" from={view.labDamage} to={view.labNextDamage} />
+    <Step name="强化等级:" from={view.labLevel} to={view.labNextLevel} room={168} />
+    <Step name="等级加成:" from={view.labDamage} to={view.labNextDamage} room={168} />
     <Heading>【强化效果】</Heading>
     <ListBox width={WIDTH} height={152} flow="free">
       <List ref={view.list} cell={effectCell} gap={4} pad={[4, 0]} left={16} right={16} top={12} bottom={12} />

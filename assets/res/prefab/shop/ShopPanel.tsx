@@ -12,7 +12,6 @@ import {
   NamedTabs,
   ownedCellOnDark,
   PriceButton,
-  palette,
   Row,
   skin,
   Text,
@@ -49,15 +48,7 @@ const refresh = prefab(RefreshBlock, view => (
 export default prefab(ShopPanelView, view => (
   <Area width={1080} height={1200} left={0} right={0} top={0} bottom={0}>
     <Area height={86} left={0} right={0} top={16}>
-      <Area
-        node={view.zhezhao}
-        width={950}
-        height={20}
-        y={-38}
-        color={palette.shade}
-        opacity={26}
-        add={[skin('whiteRound')]}
-      />
+      <Area node={view.zhezhao} width={950} height={20} y={-38} />
       <Area node={view.di} width={970} height={86} add={[skin('list')]} />
       <NamedTabs ref={view.typeTab} tabWidth={226} gap={12} centerX={0} centerY={2} />
       <Heading node={view.title} ref={view.labTitle} centerX={0} centerY={0} />

@@ -30,7 +30,7 @@ export default prefab(WarorderView, view => (
     <Area left={0} right={0} top={0} bottom={barHeights.bottom}>
       <Image url="img/warorder/pass" left={0} right={0} top={-40} height={HEAD + 80} />
       <Area node={view.orderInfo} left={0} right={0} top={0} height={HEAD}>
-        <Area x={300} y={-180}>
+        <Area x={240} y={-180}>
           <Effect ref={view.model} />
         </Area>
         <Column left={36} top={20} cross="start" gap={14}>

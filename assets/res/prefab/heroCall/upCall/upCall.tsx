@@ -67,7 +67,7 @@ export default prefab(HCUpCallPanelType1, view => (
       </Row>
       <Row gap={16}>
         <Text ref={view.heroName2} look="count" size={34} />
-        <Text ref={view.heroType} look="onDark" />
+        <Text ref={view.heroType} look="count" size={28} />
       </Row>
       <Row pad={[4, 20]} add={[skin('veil')]}>
         <Rich look="onDark" add={[use(LabelCountDown, {}, view.labTime)]} />

@@ -7,7 +7,7 @@ import { JobType } from '#game/base/util/def/Type'
 import { talentName } from '../../hero/talent/talentName'
 import { TalentTipMan } from './TalentTipMan'
 
-const [LEARNED, UNKNOWN] = ['#ffffff', '#2d2d2d']
+const [LEARNED, UNKNOWN] = ['#ffffff', '#8a8a8a']
 
 export interface TalentEntry {
   /** The level learned, or the first one. */
