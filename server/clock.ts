@@ -35,6 +35,12 @@ export function bringTimesBack(world: World, shared: Shared): void {
     noLater(now, 'updateTime', [role])
     for (const { clockBack } of features) clockBack?.(role, now, world)
     world.changed(role)
+  }
+}
+
+/** Whoever plays while the clock is put right knows the late times. */
+export function tellTimes(world: World): void {
+  for (const role of world.roles.all()) {
     const player = world.playerOf(role)
     if (player) for (const { clockBack, enter } of features) if (clockBack) enter?.(player)
   }

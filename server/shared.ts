@@ -1,5 +1,5 @@
 import { dayOf, monthOf, startOfDay, type Turn, weekOf } from './calendar'
-import { bringTimesBack } from './clock'
+import { bringTimesBack, tellTimes } from './clock'
 import { features } from './registry'
 import type { Saves } from './saves'
 import type { World } from './world'
@@ -31,11 +31,13 @@ export class SharedRecord {
     const record = this.record ?? this.begin()
     const now = this.world.now()
     const today = dayOf(now)
-    const wasAhead = record.time > now
+    const before = record.time
     record.time = now
-    if (wasAhead) {
+    if (before > now) {
       record.day = Math.min(record.day, today)
       bringTimesBack(this.world, record)
+      // Nobody plays yet when the record has just begun.
+      if (before < Infinity) tellTimes(this.world)
     }
     while (record.day < today) this.turn(record)
     return record
