@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { input, type Node } from '#engine'
+import { touchGate } from '#game/base/ui/touchGate'
 import { UIExclude } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/Game'
@@ -174,6 +175,19 @@ describe('the bars', () => {
     expect(head.headFrame.node.active).toBe(false)
     visit.mockRestore()
     node.destroy()
+  })
+
+  test('two quick touches on the way out lead out, not out and home again', async () => {
+    const { change } = Game.play.bottomBar.ui!
+    const story = Game.play.zhuXian
+    touchGate.install()
+    for (const target of [story, Game.play.city, story, Game.play.city]) {
+      client.tap(change)
+      client.tap(change)
+      await client.settle()
+      expect(target.opened && target.ui!.node.activeInHierarchy).toBe(true)
+    }
+    input.gate = null
   })
 
   test('the bottom bar opens what its tabs name, unless they are refused', () => {

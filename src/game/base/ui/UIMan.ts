@@ -6,6 +6,7 @@ import { Singleton } from '#game/base/util/Singleton'
 import { TimerTool } from '#game/base/util/TimerTool'
 import { Game } from '#game/Game'
 import { NativeImg } from './comp/NativeImg'
+import { touchGate } from './touchGate'
 import { fillUIInfo, UIEventType, UIExclude, type UIInfo, type UISettings, UIShowType, UIZindex } from './UIDef'
 import { UILayer } from './UILayer'
 import { UIView } from './UIView'
@@ -94,6 +95,11 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     return this.opened && this.ui!.opened ? this.ui : null
   }
 
+  /** The player waits for it; toasts and the like come by the way. */
+  private get waitedFor(): boolean {
+    return this.uiInfo.showType !== UIShowType.None
+  }
+
   static getManByPrefab(prefab: string): UIMan | null {
     return UIMan.uiManDic.get(prefab) ?? null
   }
@@ -131,9 +137,10 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
     if (!UIMan.doOpenList.includes(self)) UIMan.doOpenList.push(self)
     this.closeExclude(false)
     TimerTool.clear(this, this.destroyUI)
+    if (this.waitedFor) touchGate.requested()
     if (this.ui) this.addUI()
     else {
-      if (this.uiInfo.showType !== UIShowType.None) WaitSign.begin(this)
+      if (this.waitedFor) WaitSign.begin(this)
       this.loadPrefab()
     }
   }
@@ -230,6 +237,7 @@ export class UIMan<V extends UIView = UIView> extends MsgProxy {
   }
 
   addUI(): void {
+    if (this.waitedFor) touchGate.answered()
     this.addView()
     // A view that closed itself within its opening has reported that already.
     if (!this.opened) return

@@ -18,7 +18,8 @@ function isWaiting(node: Node): boolean {
 
 /**
  * Keeps every button from asking the server, and paying, once more by a second quick touch: after a touch that sent a
- * request, its node takes none until an answer came. Buttons need to do nothing for it.
+ * request, its node takes none until an answer came. The same holds for opening a window, which answers when it is
+ * there. Buttons need to do nothing for it.
  */
 export const touchGate = {
   install(): void {
