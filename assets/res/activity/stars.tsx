@@ -90,7 +90,7 @@ interface StarPageProps {
 /** A hero before a coloured ground, and below it what each of its stars brings. */
 export const StarPage = ({ view, title, children, top }: StarPageProps): LayoutNode => (
   <Screen>
-    <Image ref={view.bg} left={0} right={0} top={80} height={620} />
+    <Image ref={view.bg} left={0} right={0} top={80} height={top - 60} />
     <Area x={250} top={400}>
       <Image ref={view.role} />
     </Area>

@@ -21,7 +21,7 @@ export default prefab(ActCTimeLimitMainView, view => (
       </Row>
     </Column>
     <TimeLeft ref={view.labTime} left={40} top={280} />
-    <Cell of={materialCount} ref={view.count} right={40} top={28} />
+    <Cell of={materialCount} ref={view.count} left={40} top={348} />
     <Panel width={1040} top={690} centerX={0}>
       <Heading>活动规则</Heading>
       <Rich ref={view.rtDesc} width={940} />

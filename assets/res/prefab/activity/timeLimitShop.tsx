@@ -38,7 +38,7 @@ export default prefab(ActCTimeLimitShopView, view => (
       </Text>
       <TimeLeft ref={view.labTime} />
     </Column>
-    <Cell of={materialCount} ref={view.count} right={40} top={208} />
+    <Cell of={materialCount} ref={view.count} right={400} top={170} />
     <ListBox flow="free" left={12} right={12} top={290} bottom={12}>
       <List ref={view.list} cell={exchange} left={12} right={12} top={10} bottom={12} gap={16} pad={[16, 0, 16, 12]} />
     </ListBox>

@@ -6,15 +6,6 @@ import { modeCard } from '../../wild/modeCard'
 export default prefab(SportsView, view => (
   <Screen topBar>
     <Title title="竞技" width={480} top={12} centerX={0} />
-    <FullList
-      ref={view.list}
-      cell={modeCard(420)}
-      flow="column"
-      gap={16}
-      align="center"
-      top={134}
-      bottom={170}
-      centerX={0}
-    />
+    <FullList ref={view.list} cell={modeCard(420)} flow="column" gap={16} top={134} centerX={0} />
   </Screen>
 ))
