@@ -137,5 +137,9 @@ test('what failed on the way is tried again; of a layout the game hears, as its 
   expect(lost).not.toHaveBeenCalled()
   await expect(load('prefab/Sample', Prefab)).rejects.toThrow('offline')
   await expect.poll(() => lost.mock.calls).toEqual([['prefab/Sample']])
+
+  const once = vi.fn(() => Promise.resolve({ default: prefab(null, () => <Box />) })).mockImplementationOnce(offline)
+  bundle = new Bundle('res', {}, new Map([['prefab/Sample', once]]))
+  expect(await load('prefab/Sample', Prefab)).toBeInstanceOf(Prefab)
   lost.mockRestore()
 })

@@ -208,7 +208,8 @@ export class Bundle {
     const uuid = this.uuidOf(path)
     const layout = this.layouts.get(path)
     if (layout) {
-      const { default: made } = (await patiently(layout())) as { default?: PrefabLayout<Component> }
+      // After a reload Safari answers once more with the failure of the page before, and fetches only then.
+      const { default: made } = (await patiently(layout().catch(layout))) as { default?: PrefabLayout<Component> }
       if (!made) throw new Error('the file exports no layout')
       return new Prefab(uuid, path, made)
     }
