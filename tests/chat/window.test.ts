@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { EditBox, input } from '#engine'
+import { EditBox, input, screen } from '#engine'
 import { type ChatItem, ChatLinkType, type ChatSender } from '#game/base/data/chat/records'
 import { MsgCliGuild, MsgSrvChat, MsgSrvFriend } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
@@ -115,6 +115,17 @@ describe('messages', () => {
     expect([busiest <= 6, words().length, words().at(-1)]).toEqual([true, 50, '9999'])
     most.mockRestore()
   })
+})
+
+test('on a tall phone the messages get all the room that the window gains', () => {
+  const list = () => view.publicPanel.node.height
+  const [messages, beside] = [list(), view.node.height - list()]
+  screen.fit(1080, 2400)
+  for (let i = 0; i < 30; i++) hear(item(`第${i}碗`))
+  client.frames(200)
+  screen.fit(1080, 1920)
+  expect(list()).toBeGreaterThan(messages)
+  expect(view.node.height - list()).toBeCloseTo(beside)
 })
 
 describe('speaking', () => {

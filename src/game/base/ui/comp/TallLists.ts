@@ -24,8 +24,11 @@ export class TallLists extends Component {
   }
 }
 
+/** What is held at a point without height lies over its neighbours, and takes no room from them. */
+const floats = (node: Node): boolean => !node.height && !node.getComponent(Layout) && !node.getComponent(Widget)
+
 function longLists(node: Node, shown = false): ScrollView[] {
-  if (shown && !node.active) return []
+  if ((shown && !node.active) || floats(node)) return []
   const scroll = node.getComponent(ScrollView)
   if (scroll) return scroll.vertical && node.height >= LONG ? [scroll] : []
   return node.children.flatMap(child => longLists(child, shown))
