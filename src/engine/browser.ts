@@ -31,7 +31,12 @@ export async function startBrowser(host: HTMLElement = document.body): Promise<v
   }
   await stage.start(canvas, ...pixels())
   screen.snapshot = (scale, blur) => stage.snapshot(scale, blur)
-  new ResizeObserver(() => stage.resize(...pixels())).observe(canvas)
+  new ResizeObserver(() => {
+    stage.resize(...pixels())
+    // A canvas loses its picture with its size, and the page is shown before the next frame is drawn.
+    director.arrange(0)
+    stage.draw()
+  }).observe(canvas)
   heedSafeArea(canvas)
   director.draw = () => stage.draw()
   EditBox.host = pageTyping

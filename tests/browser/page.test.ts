@@ -17,6 +17,19 @@ test('the game lives with its browser: a notch, an input method, a wheel, a page
   await browser.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 40, bottom: 20 } })
   await expect.poll(layer).toEqual([60, 1740])
 
+  /** Whether a picture stands in the canvas when the page is shown in its new size. */
+  const drawn = await page.evaluate(`new Promise(resolve => {
+    const canvas = document.querySelector('canvas')
+    new ResizeObserver(() => {
+      if (!canvas.style.maxHeight) return void (canvas.style.maxHeight = '90%')
+      const copy = Object.assign(document.createElement('canvas'), { width: 8, height: 8 }).getContext('2d')
+      copy.drawImage(canvas, 0, 0, 8, 8)
+      canvas.style.maxHeight = 'none'
+      resolve(copy.getImageData(0, 0, 8, 8).data.some((value, index) => index % 4 < 3 && value > 0))
+    }).observe(canvas)
+  })`)
+  expect(drawn).toBe(true)
+
   const scrolled = () => player.look<number>('task/Task', task => task.daily.list.scroll.offset.y)
   const list = await player.locate('task/Task', 'daily.list')
   await page.mouse.move(list.x, list.y)
