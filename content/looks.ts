@@ -89,7 +89,7 @@ export type PlaceName = keyof typeof places
 
 /** Pages of the city's billboard: img/city/公告/…, each showing one of the cast before a place. */
 export const billboards: Record<string, { protoId: number; place: PlaceName }> = {
-  welcome: { protoId: 40070, place: 'kitchen' },
+  welcome: { protoId: 40070, place: 'dough' },
   summon: { protoId: 20200, place: 'chili' },
   story: { protoId: 20100, place: 'lake' },
   arena: { protoId: 50200, place: 'arena' },
