@@ -28,7 +28,7 @@ const report = join(tmpdir(), `test-report-${process.pid}.json`)
 const steps: [string, () => boolean][] = [
   ['content', () => runScript('content/build.ts')],
   ['types', () => runPackage('typescript/bin/tsc', '--noEmit')],
-  ['format and lint', () => runPackage('@biomejs/biome/bin/biome', 'check', '--diagnostic-level=error', '.')],
+  ['format and lint', () => runPackage('@biomejs/biome/bin/biome', 'check', '.')],
   ['browser', prepareChromium],
   [
     'tests',

@@ -10,7 +10,6 @@ import type * as Hands from './hands'
  * the key that tutorials point at. What has no lasting place is looked for:
  * `view => view.showItems.find(item => item.data.id === 7)`, with nothing from outside.
  */
-// biome-ignore lint/suspicious/noExplicitAny: a path into any view
 export type Control = string | ((view: any) => unknown)
 
 /** Milliseconds that anything may take on a busy machine. */
@@ -83,7 +82,6 @@ export class Player {
   }
 
   /** Anything else that a window's view knows; what comes back is plain data. */
-  // biome-ignore lint/suspicious/noExplicitAny: any view
   look<T>(window: string, question: (view: any) => T): Promise<T> {
     return this.ask('look', window, String(question)) as Promise<T>
   }

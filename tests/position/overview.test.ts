@@ -140,7 +140,10 @@ test('within the formation window the choice waits for its save', async () => {
   const { tabP } = PositionMasterMan.getIns().ui!
   const { list } = tabP.panels[MasterFucEnum.Hallow] as PositionHallowView
   const pot = list.getCell(0) as PositionHallowCell
-  const label = () => (client.frames(32), pot.labTeam.string)
+  const label = () => {
+    client.frames(32)
+    return pot.labTeam.string
+  }
   expect(label()).toBe('（队伍一）')
   client.tap(pot.btnOff)
   expect(label()).toBe('')

@@ -54,7 +54,10 @@ test('two fights a day are free, further ones take a ticket each, and a refused 
 })
 
 test('encouragement is paid for, strengthens heroes, and ends with the week', () => {
-  const damage = () => (challenge(), fights()[0]!.stat![2]!.fighters[0]!.hurt)
+  const damage = () => {
+    challenge()
+    return fights()[0]!.stat![2]!.fighters[0]!.hurt
+  }
   for (const hero of one.role.heroes) Object.assign(hero, { level: 100, grade: 5 })
   encourage()
   expect(one.role.worldBoss.buff).toBe(0)
