@@ -1,31 +1,8 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { ChatLinkType } from '#game/base/data/chat/records'
-import { MsgSrvChat, MsgSrvFriend, MsgSrvNotice, MsgSrvPlayer } from '#game/base/msg/MsgDef'
-import { features } from '../../server/features'
+import { MsgSrvChat, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import { befriend } from '../../server/features/friend/friends'
-import { TestPlayer } from '../server/player'
-
-let me: TestPlayer
-beforeEach(() => {
-  vi.useFakeTimers()
-  me = new TestPlayer()
-  me.role.player.level = 30
-  me.role.applicants = []
-  me.world.joined(me.player, me.role, () => {})
-})
-afterEach(() => {
-  vi.useRealTimers()
-  vi.restoreAllMocks()
-})
-
-const enter = () => {
-  for (const { enter } of features) enter?.(me.player)
-  return me.told(MsgSrvFriend.FriendDataRec)[0]!.data
-}
-const neighbour = (index = 0) => me.world.people.townsfolk()[index]!
-const other = (name = '小满') => me.world.enrol(name).role
-const think = () => vi.advanceTimersByTime(5000)
-const refused = () => me.told(MsgSrvNotice.ToastRec).length
+import { enter, me, neighbour, other, refused, think } from '../friend/people'
 
 describe('chat', () => {
   const say = (content: string, channel = 2, more = {}) =>

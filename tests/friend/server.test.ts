@@ -1,32 +1,12 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { MsgSrvBag, MsgSrvChat, MsgSrvFriend, MsgSrvNotice } from '#game/base/msg/MsgDef'
 import { refusals } from '../../content/tables/texts'
 import { DAY, passMidnight } from '../../server/calendar'
 import { features } from '../../server/features'
 import { befriend } from '../../server/features/friend/friends'
 import { TestPlayer } from '../server/player'
+import { enter, me, neighbour, other, refused, think } from './people'
 
-let me: TestPlayer
-beforeEach(() => {
-  vi.useFakeTimers()
-  me = new TestPlayer()
-  me.role.player.level = 30
-  me.role.applicants = []
-  me.world.joined(me.player, me.role, () => {})
-})
-afterEach(() => {
-  vi.useRealTimers()
-  vi.restoreAllMocks()
-})
-
-const enter = () => {
-  for (const { enter } of features) enter?.(me.player)
-  return me.told(MsgSrvFriend.FriendDataRec)[0]!.data
-}
-const neighbour = (index = 0) => me.world.people.townsfolk()[index]!
-const other = (name = '小满') => me.world.enrol(name).role
-const think = () => vi.advanceTimersByTime(5000)
-const refused = () => me.told(MsgSrvNotice.ToastRec).length
 const uids = (list: { it: { uid: string } }[]) => list.map(({ it }) => it.uid)
 
 describe('friends', () => {
