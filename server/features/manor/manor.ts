@@ -77,7 +77,7 @@ const seatsOpen = ({ manor }: Role, building: number): number =>
     ? rowsOf(TplType.ManorGridOpen).filter(({ buildingId, lv }) => buildingId === building && lv <= manor.level).length
     : 0
 
-export function buildingRecord(role: Role, id: number, best = bestHeroes(role)): BuildingRecord {
+function buildingRecord(role: Role, id: number, best = bestHeroes(role)): BuildingRecord {
   const enabledGrids = seatsOpen(role, id)
   const [housekeeper = 0, ...members] = Array.from(
     { length: enabledGrids },
@@ -88,7 +88,7 @@ export function buildingRecord(role: Role, id: number, best = bestHeroes(role)):
 
 const conditionsOf = (role: Role) => Object.fromEntries(Object.entries(counts).map(([id, count]) => [id, count(role)]))
 
-export function manorRecord(role: Role): ManorRecord {
+function manorRecord(role: Role): ManorRecord {
   const { level, name, since } = role.manor
   const idMap = bestHeroes(role)
   return {

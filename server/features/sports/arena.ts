@@ -99,7 +99,7 @@ function arenaOf({ role, world }: Pick<Player, 'role' | 'world'>): Role['arena']
 }
 
 /** What somebody has in a season; null for players who didn't fight in it. Townsfolk never get better or worse. */
-export function pointsIn(role: Role, season: number): number | null {
+function pointsIn(role: Role, season: number): number | null {
   if (isTownsfolk(role)) return 900 + 10 * role.player.level
   const { arena } = role
   return arena.season === season && arena.fights ? arena.points : null

@@ -56,7 +56,7 @@ export function remaining({ seats, fights, rounds }: Tournament): (string | null
   return fights.filter(({ round }) => round === rounds).map(winnerOf)
 }
 
-export const winnerOf = ({ sides, winner }: TournamentFight): string | null => sides[winner - 1]!
+const winnerOf = ({ sides, winner }: TournamentFight): string | null => sides[winner - 1]!
 
 /** Who meets in the next round; nobody during the selection and after the final. */
 export function nextPairs(tournament: Tournament): Omit<TournamentFight, 'winner'>[] {
