@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { openHouse } from './house'
 
 const house = openHouse()
@@ -22,6 +22,8 @@ test('a player dresses up and takes another name; a friend sees both, fights for
 
   await man.tap('city/City', 'chat')
   await fu.tap('city/City', 'chat')
+  // Nobody else answers: that would move the line on which the friend is about to tap.
+  const street = vi.spyOn(house.server.world.people, 'townsfolk').mockReturnValue([])
   await fu.write('chat/Chat', 'input.inputFrame', '新帽子怎么样？')
   await fu.tap('chat/Chat', 'btnSend')
   const sender = () =>
@@ -34,6 +36,7 @@ test('a player dresses up and takes another name; a friend sees both, fights for
 
   await man.tap('chat/Chat', ({ publicPanel }) => publicPanel.showItems.at(-1).head)
   await expect.poll(() => man.read('space/SpacePlayer', 'labName')).toBe('大厨阿福')
+  street.mockRestore()
   await man.tap('space/SpacePlayer', 'btnDuel')
   await man.fightUntil('battle/win/QiecuoWin')
   await man.tap('battle/win/QiecuoWin', 'replay')
