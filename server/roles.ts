@@ -25,7 +25,7 @@ export class Roles {
     for (const saved of saves.readAll('role-', isRole)) {
       // Features that came after the role was saved begin as they do for a new one.
       const { account, srvId, name, sex, id, createTime } = saved
-      this.byId.set(id, Object.assign(this.build({ account, srvId, name, sex }, id, createTime), renewSaved(saved)))
+      this.byId.set(id, renewSaved(Object.assign(this.build({ account, srvId, name, sex }, id, createTime), saved)))
     }
   }
 

@@ -132,7 +132,7 @@ defineTable(
       level,
       lv: level,
       prof,
-      playNum: 1 + Math.floor(level / 8),
+      playNum: 1 + Math.floor(level / 10),
       att: attrs(Object.fromEntries(Object.entries(attr).map(([type, value]) => [type, value * (1 + 0.15 * level)]))),
       cost: level < treasureTop ? gain({ gold: round(10000 * 1.15 ** level) }, prop.templeMark(level + 1)) : null,
       yid: text(name),

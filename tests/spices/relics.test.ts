@@ -21,7 +21,8 @@ import { propIds } from '../../content/goods'
 import { heroTid, topStar } from '../../content/stars'
 import { spiritTids, treasureTids } from '../../content/tables/relics'
 import { Dice } from '../../server/battle/dice'
-import { countOf } from '../../server/goods/owned'
+import { renewSaved } from '../../server/earlier'
+import { countOf, findHero, findItem, wornBy } from '../../server/goods/owned'
 import { Fitting } from '../bag/fitting'
 
 const { Spirit, Treasure, Hero, Wealth } = ItemType
@@ -75,6 +76,8 @@ test('a treasure gains what its window shows, for all who hold it, in 1000 rando
     expect(treasureData.tpl.lv).toBe(lv! + 1)
     const open = view.cells.filter(cell => cell.data.treasureData).length
     expect([open, open >= playNum!]).toEqual([treasureData.tpl.playNum, true])
+    // What it tells to wait for at ten, twenty and thirty stars.
+    expect(open > playNum!).toBe((lv! + 1) % 10 === 0)
     if (treasureData === first) expect(hero.treasureDic[1]!.tid).toBe(treasureData.tid)
   }
   press(view, view.close)
@@ -129,6 +132,22 @@ test('heroes share a treasure, change it and make way for each other; their figh
   client.tap(strengthening.cells[0]!)
   expect([knife!.herosOn, rival.treasureDic[1]]).toEqual([[], undefined])
   TreasureStrengtheningMan.getIns().close()
+})
+
+test('a treasure that more heroes hold than its stars allow today, saved under earlier rules, keeps them all', () => {
+  const { role, hero } = fitting
+  const holders = [hero.uid!, newHero(1).uid!]
+  const treasure = findItem(role, Treasure, fitting.give(Treasure, treasureTids[1]!))!.item
+  const top = treasure.tid + 10
+  Object.assign(treasure, { tid: treasure.tid + 8, herosOn: holders })
+  renewSaved(role)
+  expect([treasure, ...holders.map(uid => wornBy(findHero(role, uid)!, Treasure)[1]!)].map(({ tid }) => tid)).toEqual([
+    top,
+    top,
+    top,
+  ])
+  for (const uid of holders) delete findHero(role, uid)!.treasuresOn
+  fitting.empty(Treasure)
 })
 
 test('a spirit becomes what its window shows and takes no more than that, in 1000 random cases', async () => {

@@ -20,7 +20,7 @@ const findTreasure = (role: Role, proto: number) =>
   itemsOf(role, ItemType.Treasure).find(item => rowOfTreasure(item).proId === proto)
 
 /** The hero's slot has a record of its own; the treasure stays in the bag. */
-function hold(hero: OwnedHero, treasure: OwnedItem): void {
+export function hold(hero: OwnedHero, treasure: OwnedItem): void {
   wornBy(hero, ItemType.Treasure)[SLOT] = structuredClone(treasure)
 }
 
