@@ -133,10 +133,10 @@ defineTable(
   { id: TplType.Vehicle, qName: 'text' },
 )
 
-/** By the level of the collection: what it adds, and what it takes in all. */
+/** By the level of the collection: what it adds, and what it takes in all. The last one is for whoever has nearly all. */
 defineTable(
   TplType.VehicleYoke,
-  Array.from({ length: 11 }, (_, level) => ({ id: level, up: 150 * level, needExp: 30 * level * (level + 1) })),
+  Array.from({ length: 11 }, (_, level) => ({ id: level, up: 150 * level, needExp: 14 * level * (level + 1) })),
 )
 
 const smiths: [name: string, icon: string][] = [

@@ -42,6 +42,7 @@ const world = {
   [TplType.Badge]: [item(1, 'star', { level: 4 })],
   [TplType.Spices]: [item(1, 'chili', { pos: 5 }), item(2, 'dust', { pos: 0 })],
   [TplType.SpicesField]: [{ id: 5, pos: '辣' }],
+  [TplType.Spirit]: [item(1, 'lid')],
   [TplType.Treasure]: [item(1, 350, { level: 0 })],
   [TplType.Vehicle]: [item(1, 'cart')],
   [TplType.Furniture]: [item(1, 'sofa')],
@@ -134,10 +135,10 @@ describe('each kind shows what matters about it', () => {
       { type: 2, tid: 1, campMark: 4, grade: 2, gradeHeroTid: 101 },
       [square, 'hero/kuang@-52,52', 'icon/noodle@-52,52', '"T2"@75,-65', 'grid/elite3@-54,-54'],
     ],
-    ['a locked badge', { type: 5, tid: 1, lock: true, num: 4 }, ['grid/qianghuadi@35,62', '"+4"@80,57', 'suo3@-58,52']],
+    ['a locked badge', { type: 5, tid: 1, lock: true }, ['grid/qianghuadi@35,62', '"+4"@80,57', 'suo3@-58,52']],
     ['a spice', { type: 6, tid: 1 }, ['hero/spices/atlas/xljb@-52,-52', '"辣"@-52,-57']],
     ['a material for spices, which fits no slot', { type: 6, tid: 2, num: 2 }, ['"2"@68,-75']],
-    ['a vehicle', { type: 16, tid: 1, level: 2, num: 3 }, ['grid/qianghuadi@35,62', '"+2"@80,57']],
+    ['a vehicle', { type: 16, tid: 1, level: 2 }, ['grid/qianghuadi@35,62', '"+2"@80,57']],
     [
       'furniture',
       { type: 13, tid: 1, job: 2, camp: 1, heroProtoId: 100 },
@@ -145,6 +146,12 @@ describe('each kind shows what matters about it', () => {
     ],
   ])('%s', (_, record, expected) => {
     expect(marks(record)).toEqual(expected)
+  })
+
+  it.each([0, 1, 2, 3, 4, 5, 6, 7, 13, 14, 16])('how many there are of kind %i', type => {
+    expect(
+      marks({ type, tid: { 0: 0, 1: 101 }[type] ?? 1, num: 6 }).filter(mark => mark.startsWith('"6"')),
+    ).toHaveLength(1)
   })
 
   it('frames and pictures by kind', () => {

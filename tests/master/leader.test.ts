@@ -87,9 +87,11 @@ test('a new grade is celebrated first, and then the levels that it sets free, on
   await client.open(Game.play.master)
   const page = part(MasterAttrView)
   expect([page.labLevel.string, page.labCap.string]).toEqual(['20', '/20'])
+  const power = page.labCP.string
   client.tap(page.upgradeBtn)
   await client.settle()
   const popup = MasterAttrUpgradeMan.getIns()
+  expect([popup.ui!.labOldCP.string, popup.ui!.rewards.datas.length]).toEqual([power, 2])
   expect([popup.opened, MasterLevelUpMan.getIns().opened]).toEqual([true, false])
   expect([popup.ui!.labNewName.string, popup.ui!.labSkill.string]).toEqual(['切配学徒', '全圣器解锁第1层 圣技。'])
   popup.close()
@@ -234,6 +236,16 @@ test('vehicles: forged from a blueprint, enhanced, raised, and taken apart after
   await client.settle()
   const [vehicle] = Game.data.bag.vehicle.list
   expect([vehicle!.tpl.star, vehicle!.level, Game.data.bag.vehicle.list.length]).toEqual([2, 1, 1])
+  // Two stars allow four levels: nothing is offered beyond.
+  const enhancing = await client.open(MasterVehicleUpgradeMan.getIns(), { cellData: vehicle! })
+  const offered = () => [enhancing.upgradeBtn.active, enhancing.cost.node.active]
+  expect([enhancing.maxLv.string, ...offered()]).toEqual(['当前星级最多可强化到4', true, true])
+  for (let i = 0; i < 3; i++) {
+    client.tap(enhancing.upgradeBtn)
+    await client.settle()
+  }
+  expect([enhancing.labLevel.string, ...offered()]).toEqual(['4', false, false])
+  MasterVehicleUpgradeMan.getIns().close()
   // The smith's leader rides it.
   expect(Game.data.position.checkVehicleInUse(vehicle!.uid!)).toBe(true)
   const tip = await client.open(VehicleTipMan.getIns(), { vehicleData: vehicle!, from: 1 })

@@ -135,7 +135,7 @@ it('a smith builds vehicles, raises the best one with the others, and rides it i
   for (let i = 0; i < 3; i++) test.ask(MsgSrvPlayer.VehicleForgeReq, { tid: 8001 })
   const [first, second, third] = itemsOf(role, ItemType.Vehicle).map(({ uid }) => uid) as [string, string, string]
   // Only the first of a line is new to the collection.
-  expect(role.forge).toEqual({ level: 2, exp: 60, wikiLevel: 0, wikiExp: 40 })
+  expect(role.forge).toEqual({ level: 2, exp: 60, wikiLevel: 1, wikiExp: 40 })
 
   test.ask(MsgSrvPlayer.VehicleUpgradeReq, { uid: second })
   const raise = (uidList: string[]) =>
@@ -159,7 +159,7 @@ it('a smith builds vehicles, raises the best one with the others, and rides it i
     .rounds[2]!.actions.find(({ actorPid, tid }) => actorPid === 100 && tid === 73000000)!
     .results!.filter(result => result.type === ResultType.HP_CHANGE && result.reason === HPChangeReason.PVP)
   expect(hits.length).toBeGreaterThan(0)
-  expect(hits.every(hit => 'val' in hit && (hit.val === -600 || hit.hp === 0))).toBe(true)
+  expect(hits.every(hit => 'val' in hit && (hit.val === -609 || hit.hp === 0))).toBe(true)
 
   test.ask(MsgSrvPlayer.VehicleBackReq, { uids: [first, first, 'nobody'] })
   expect(itemsOf(role, ItemType.Vehicle).map(({ tid }) => tid)).toEqual([8001, 8001, 8001])

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { ItemRecord } from '#game/base/data/bag/records'
 import type { ForgeRecord } from '#game/base/data/master/records'
 import { MsgSrvBattle, MsgSrvPlayer } from '#game/base/msg/MsgDef'
-import { vehicleDamage, vehicleLevel, vehicleStar } from '#game/base/rules/vehicles'
+import { vehicleCap, vehicleDamage, vehicleLevel, vehicleStar } from '#game/base/rules/vehicles'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
@@ -41,9 +41,13 @@ function learn({ role, send }: Player, exp: number, wikiExp: number): void {
   const { forge } = role
   forge.exp += exp
   forge.wikiExp += wikiExp
+  rise(forge)
+  send(MsgSrvPlayer.VehicleDataRec, { data: forge })
+}
+
+function rise(forge: ForgeRecord): void {
   while (forge.exp >= (findRow(TplType.MasterIronsmithLv, forge.level + 1)?.totalExp ?? Infinity)) forge.level++
   while (forge.wikiExp >= (findRow(TplType.VehicleYoke, forge.wikiLevel + 1)?.needExp ?? Infinity)) forge.wikiLevel++
-  send(MsgSrvPlayer.VehicleDataRec, { data: forge })
 }
 
 function build(player: Player, tid: number): void {
@@ -62,11 +66,11 @@ function build(player: Player, tid: number): void {
 function enhance(player: Player, uid: string): void {
   const vehicle = owned(player.role, [uid])[0]
   if (!vehicle) return void refuse(player)
-  const { protoId, star } = rowOfVehicle(vehicle)
+  const row = rowOfVehicle(vehicle)
   const level = vehicle.level ?? 0
-  const now = vehicleLevel(worldTables, protoId, level)
-  if (!now || !vehicleLevel(worldTables, protoId, level + 1)) return void refuse(player, refusals.gearFinished)
-  if (star < (now.needStar ?? 0)) return void refuse(player, refusals.notYet)
+  const now = vehicleLevel(worldTables, row.protoId, level)
+  if (!now || !vehicleLevel(worldTables, row.protoId, level + 1)) return void refuse(player, refusals.gearFinished)
+  if (level >= vehicleCap(worldTables, row)) return void refuse(player, refusals.notYet)
   if (!pay(player, now.cost)) return
   vehicle.level = level + 1
   player.send(MsgSrvPlayer.VehicleUpgradeRec, { data: { uid, level: level + 1 } })
@@ -164,6 +168,8 @@ export const vehicles: Feature = {
   },
   enter: ({ role, send }) => {
     noteStars(role)
+    // Levels may ask for less than when this was learnt.
+    rise(role.forge)
     send(MsgSrvPlayer.VehicleDataRec, { data: role.forge })
   },
   settled: player => {

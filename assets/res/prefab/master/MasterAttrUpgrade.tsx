@@ -7,7 +7,7 @@ import {
   Column,
   Effect,
   FullList,
-  ItemSpot,
+  itemCell,
   ListBox,
   Panel,
   Row,
@@ -33,9 +33,9 @@ export default prefab(MasterAttrUpgradeView, view => (
       <Text look="heading">圣技解锁</Text>
       <Text ref={view.labSkill} look="note" />
     </Column>
-    <Row gap={20}>
+    <Row node={view.rewardNode} gap={20}>
       <Text look="heading">进阶奖励</Text>
-      <ItemSpot node={view.ctn} size={128} />
+      <FullList ref={view.rewards} cell={itemCell} gap={16} />
     </Row>
     <CloseHint />
   </Panel>

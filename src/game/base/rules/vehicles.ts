@@ -3,12 +3,19 @@ import type { VehicleRow } from '#game/base/data/rows/items'
 import { TplType } from '#game/base/tpl/TplType'
 import { rowsBy, type Tables } from './tables'
 
+const levelsOf = rowsBy(TplType.VehicleUpgrade, 'protoId')
 const levelAt = rowsBy(TplType.VehicleUpgrade, 'protoId', 'lv')
 const starAt = rowsBy(TplType.Vehicle, 'protoId', 'star')
 
 /** A line's row of one enhancement level. */
 export const vehicleLevel = (tables: Tables, protoId: number, level: number): VehicleUpgradeRow | undefined =>
   levelAt(tables, protoId, level)[0]
+
+/** How far a vehicle of that star can be enhanced. */
+export function vehicleCap(tables: Tables, { protoId, star }: Pick<VehicleRow, 'protoId' | 'star'>): number {
+  const rows = levelsOf(tables, protoId)
+  return (rows.find(({ needStar }) => (needStar ?? 0) > star) ?? rows.at(-1))?.lv ?? 0
+}
 
 /** A line's row of one star. */
 export const vehicleStar = (tables: Tables, protoId: number, star: number): VehicleRow | undefined =>

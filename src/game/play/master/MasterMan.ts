@@ -43,7 +43,7 @@ export class MasterMan extends UIMan<MasterView> {
       [MsgCliPlayer.HaloSelectChange]: ({ haloId }) => {
         this.haloId = haloId
       },
-      [MsgCliBag.ItemChangeNum]: () => player.haloData.checkHaloRedDot(),
+      [MsgCliBag.ItemChangeNum]: checkDots,
     }
   }
 }

@@ -92,9 +92,9 @@ export class HallowData {
   /** Whether a skill of the hallow can be unlocked now. */
   checkHallowDot({ type, skills }: HallowRecord): boolean {
     return Object.values(skills).some(({ level, unlockedSkills }) => {
-      if (SKILL_NUMBERS.every(no => unlockedSkills.includes(no))) return false
       const row = hallowLayer(Game.tpl, type, level)
-      return !!row && ItemTool.checkEnough(row.cost)
+      const unlearnt = SKILL_NUMBERS.some(no => skillAt(row, no) && !unlockedSkills.includes(no))
+      return !!row && unlearnt && ItemTool.checkEnough(row.cost)
     })
   }
 

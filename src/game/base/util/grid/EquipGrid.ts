@@ -18,6 +18,7 @@ export class EquipGrid extends KindGrid<EquipData> {
     this.updateBg()
     this.updateIcon()
     this.updateLevel()
+    this.updateNum()
     this.updateT3Hero(this.data.gradeHeroTid)
     // The hero takes the camp's place.
     this.updateCamp(this.data.gradeHeroTid ? 0 : this.data.camp)

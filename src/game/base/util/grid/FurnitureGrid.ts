@@ -14,6 +14,7 @@ export class FurnitureGrid extends KindGrid<FurnitureData> {
     this.updateBg()
     this.updateIcon()
     this.updateLevel()
+    this.updateNum()
     this.updateJob()
     this.updateCamp(this.data.camp)
     this.updateHero()

@@ -18,6 +18,7 @@ export class BadgeGrid extends KindGrid<BadgeData> {
     this.updateBg()
     this.updateIcon()
     this.updateLevel()
+    this.updateNum()
     this.updataLock()
     this.updateQualityEffect()
   }
@@ -121,6 +122,7 @@ export class VehicleGrid extends KindGrid<VehicleData> {
     this.updateBg()
     this.updateIcon()
     this.updateLevel()
+    this.updateNum()
   }
 
   override clickHandle(): void {

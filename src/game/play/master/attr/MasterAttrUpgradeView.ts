@@ -5,7 +5,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import { UIView } from '#game/base/ui/UIView'
 import type { AttrStep } from '#game/base/util/cell/AttrCell'
-import { GridTool } from '#game/base/util/grid/GridTool'
+import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { AttrTool } from '#game/base/util/tool/AttrTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
@@ -27,8 +27,8 @@ export class MasterAttrUpgradeView extends UIView<GradeChange> {
   labNewName!: Label
   labOldCP!: Label
   labNewCP!: Label
-  /** Receives the reward's icon. */
-  ctn!: Node
+  rewardNode!: Node
+  rewards!: FullList<CellItem | null>
   scroll!: ScrollView
   list!: FullList<AttrStep>
   labSkill!: Label
@@ -38,11 +38,10 @@ export class MasterAttrUpgradeView extends UIView<GradeChange> {
     const [before = {}, after = {}] = attrDic
     this.labOldName.string = LangTool.getStr(oldRow?.name)
     this.labNewName.string = LangTool.getStr(newRow?.name)
-    this.labOldCP.string = String(Math.floor(AttrTool.attrDic2CP(before)))
-    this.labNewCP.string = String(Math.floor(AttrTool.attrDic2CP(after)))
-    const [reward] = ItemTool.splitStr2Arr(rewardStr)
-    this.ctn.parent!.active = !!reward
-    if (reward) GridTool.addItemGrid(reward, this.ctn)
+    this.labOldCP.string = String(Math.floor(AttrTool.attrDic2CPNoHp(before)))
+    this.labNewCP.string = String(Math.floor(AttrTool.attrDic2CPNoHp(after)))
+    this.rewards.datas = ItemTool.splitStr2Arr(rewardStr)
+    this.rewardNode.active = this.rewards.datas.length > 0
     this.showRows(
       AttrTool.splitStr2Arr(newRow?.upAttr).map(({ type }) => ({
         type,

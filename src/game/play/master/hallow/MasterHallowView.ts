@@ -1,6 +1,6 @@
 import type { Label, Node } from '#engine'
 import { HALLOW_SKILL_DOT } from '#game/base/data/master/HallowData'
-import { MsgCliPlayer } from '#game/base/msg/MsgDef'
+import { MsgCliBag, MsgCliPlayer } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import type { SpineEffect } from '#game/base/ui/comp/SpineEffect'
@@ -41,6 +41,7 @@ export class MasterHallowView extends TabPanelView {
     return {
       [MsgCliPlayer.HallowFiningTimesChange]: () => this.showCurrent(),
       [MsgCliPlayer.HallowUnlockSkill]: () => this.showDot(),
+      [MsgCliBag.ItemChangeNum]: () => this.showDot(),
     }
   }
 

@@ -2,6 +2,7 @@ import type { Label, Node, RichText } from '#engine'
 import { VehicleData } from '#game/base/data/bag/items'
 import { MsgCliPlayer, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
+import { vehicleCap } from '#game/base/rules/vehicles'
 import { TplType } from '#game/base/tpl/TplType'
 import type { List } from '#game/base/ui/comp/List'
 import { ListCell } from '#game/base/ui/comp/ListCell'
@@ -75,8 +76,10 @@ export class MasterVehicleUpgradeView extends UIView<VehicleArgs> {
     this.labDamage.string = `伤害${vehicleForgeData.getSkillDamage(tpl, level)}`
     this.labNextDamage.string = `伤害${vehicleForgeData.getSkillDamage(tpl, level + 1)}`
     this.list.datas = rows.flatMap(({ lv, upDesc }) => (upDesc ? [{ lv, desc: upDesc }] : []))
-    this.maxLv.string = LangTool.getStr('当前星级最多可强化到{s0}', [Math.max(...rows.map(({ lv }) => lv))])
-    const [price] = ItemTool.splitStr2Arr(now?.cost)
+    const cap = vehicleCap(Game.tpl, tpl)
+    this.maxLv.string = LangTool.getStr('当前星级最多可强化到{s0}', [cap])
+    const [price] = level < cap ? ItemTool.splitStr2Arr(now?.cost) : []
+    this.upgradeBtn.active = level < cap
     this.cost.node.active = !!price
     if (price) this.cost.data = price
   }

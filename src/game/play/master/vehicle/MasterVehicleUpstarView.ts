@@ -1,5 +1,7 @@
 import type { Node, RichText } from '#engine'
 import type { VehicleData } from '#game/base/data/bag/items'
+import { MsgCliPlayer } from '#game/base/msg/MsgDef'
+import type { MsgHandlers } from '#game/base/msg/message'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import { GridTool } from '#game/base/util/grid/GridTool'
@@ -17,6 +19,10 @@ export class MasterVehicleUpstarView extends UIView<VehicleArgs> {
   btnClose!: Node
   private vehicle!: VehicleData
 
+  override getHandlers(): MsgHandlers {
+    return { [MsgCliPlayer.VehicleRisingStarRec]: ({ itemData }) => this.opened && this.show(itemData) }
+  }
+
   override getActions(): ClickActions {
     return [
       [this.btnClose, () => this.emitClose()],
@@ -25,12 +31,20 @@ export class MasterVehicleUpstarView extends UIView<VehicleArgs> {
   }
 
   override onOpen({ cellData }: VehicleArgs): void {
-    this.vehicle = cellData
-    const { tpl, level } = cellData
+    this.show(cellData)
+  }
+
+  private show(vehicle: VehicleData): void {
+    this.vehicle = vehicle
+    const { tpl, level } = vehicle
     const next = nextStarOf(tpl)
-    GridTool.addItemGrid(cellData, this.ctn)
-    this.costList.datas = starPrice(cellData)
+    if (!next) {
+      this.emitClose()
+      return
+    }
+    GridTool.addItemGrid(vehicle, this.ctn)
+    this.costList.datas = starPrice(vehicle)
     this.descPre.string = vehicleSkillText(tpl, level)
-    this.descNext.string = next ? vehicleSkillText(next, level) : ''
+    this.descNext.string = vehicleSkillText(next, level)
   }
 }

@@ -2,7 +2,7 @@ import type { Label, Node } from '#engine'
 import type { VehicleData } from '#game/base/data/bag/items'
 import { MsgCliPlayer, MsgSrvPlayer } from '#game/base/msg/MsgDef'
 import type { MsgHandlers } from '#game/base/msg/message'
-import { vehicleLevel } from '#game/base/rules/vehicles'
+import { vehicleCap, vehicleLevel } from '#game/base/rules/vehicles'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { Tab } from '#game/base/ui/comp/Tab'
 import { TabPanelView } from '#game/base/ui/comp/TabPanel'
@@ -117,6 +117,7 @@ export class MasterVehicleView extends TabPanelView<{ type?: number } | null> {
     const { tVF, tV } = this.cellData
     this.showPage(true)
     this.forgeBtnState = Mode.forge
+    this.forgeBtn.active = true
     this.showTarget(tVF.id, tV.name)
     this.vCostList.datas = ItemTool.splitStr2Arr(tVF.cost).map(item => ({ item }))
     this.getExpIronsmithL.node.active = true
@@ -140,6 +141,7 @@ export class MasterVehicleView extends TabPanelView<{ type?: number } | null> {
     const { tpl } = this.vehicleData
     const next = nextStarOf(tpl)
     this.forgeBtnState = next ? Mode.risingStar : Mode.maxStar
+    this.forgeBtn.active = !!next
     this.showTarget((next ?? tpl).id, (next ?? tpl).name)
     this.vCostList.datas = starPrice(this.vehicleData)
     this.getExpYokeL.node.active = !!next
@@ -148,6 +150,7 @@ export class MasterVehicleView extends TabPanelView<{ type?: number } | null> {
 
   private showNothing(): void {
     this.forgeBtnState = Mode.default
+    this.forgeBtn.active = false
     this.vNameL.string = ''
     GridTool.removeGrid(this.targetCell)?.destroy()
     this.vCostList.datas = []
@@ -168,11 +171,8 @@ export class MasterVehicleView extends TabPanelView<{ type?: number } | null> {
     const vehicle = this.vehicleData
     if (!vehicle) return
     const { level, tpl } = vehicle
-    const now = vehicleLevel(Game.tpl, tpl.protoId, level)
-    if (!now) return
-    const few = (now.needStar ?? 0) > tpl.star
-    const last = !vehicleLevel(Game.tpl, tpl.protoId, level + 1)
-    if (few || last) Game.play.notice.showToast({ text: few ? '未符合强化条件' : '强化已满' })
+    if (!vehicleLevel(Game.tpl, tpl.protoId, level + 1)) Game.play.notice.showToast({ text: '强化已满' })
+    else if (level >= vehicleCap(Game.tpl, tpl)) Game.play.notice.showToast({ text: '未符合强化条件' })
     else MasterVehicleUpgradeMan.getIns().open({ cellData: vehicle })
   }
 }

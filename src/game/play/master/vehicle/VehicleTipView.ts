@@ -13,6 +13,7 @@ import { MasterVehicleUpgradeMan } from './MasterVehicleUpgradeMan'
 import { MasterVehicleUpstarMan } from './MasterVehicleUpstarMan'
 import { returnsOf } from './returns'
 import { vehicleSkillText } from './skillText'
+import { nextStarOf } from './starPrice'
 
 export interface VehicleTipArgs {
   vehicleData: VehicleData
@@ -70,6 +71,7 @@ export class VehicleTipView extends UIView<VehicleTipArgs> {
     this.skillDetailDesc.string = LangTool.getStr(effect)
     this.vDesc.string = LangTool.getStr(Game.tpl.getInfo(TplType.VehicleForge, tpl.protoId)?.desc)
     this.nodeBtn.active = !!from
+    this.btnUpstar.active = !!nextStarOf(tpl)
     this.btnUpgrade.active = !!vehicleLevel(Game.tpl, tpl.protoId, level + 1)
     this.btnBack.active = tpl.quality >= BACK_QUALITY && returnsOf(vehicleData, tpl.backGet).length > 0
   }
