@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest'
+import type { HallowRecord } from '#game/base/data/master/records'
 import {
   MsgSrvAstrology,
   MsgSrvDailyCopy,
@@ -12,15 +13,20 @@ import {
   MsgSrvZhuXian,
 } from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgId } from '#game/base/msg/message'
+import { skillAt } from '#game/base/rules/hallows'
+import { haloLevels } from '#game/base/rules/halos'
 import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { DotTool } from '#game/base/util/tool/DotTool'
+import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { Game } from '#game/modules'
 import { passRewardsLeft } from '#game/play/zhuXian/stages'
 import { propIds } from '../../content/goods'
+import { worldTables } from '../../content/table'
 import { DAY } from '../../server/calendar'
+import { rowsOf } from '../../server/rows'
 import { countDeed } from '../../server/tasks/groups'
 import { startClient, type TestClient } from '../client'
 
@@ -193,4 +199,38 @@ test('who has done all that the daily dungeons offer at a low level sees no mark
   expect(DotTool.isShow(DotType.DailyCopyEnter)).toBe(false)
   await client.gm('level 10')
   expect(DotTool.isShow(DotType.DailyCopyEnter)).toBe(true)
+})
+
+test('who has learnt all of the leader, the tree and the crests sees no mark there, however rich; what is new is marked at once', async () => {
+  const everyProp = rowsOf(TplType.Prop).flatMap(({ id }) => (id < propIds.openingGift ? `item 3 ${id} 9999` : []))
+  await client.connect('食神', 'level 200', 'stage 540')
+  const { role } = client.server.world.enrol('食神')
+  role.player.grade = rowsOf(TplType.MasterGrade).length
+  role.hallows = rowsOf(TplType.Hallow).map(({ id: type }) => {
+    const layers = rowsOf(TplType.HallowSkill).filter(layer => layer.type === type)
+    const learnt = (layer: (typeof layers)[number]) => [1, 2, 3].filter(no => skillAt(layer, no))
+    const skills = layers.map(layer => [
+      layer.hGrade,
+      { level: layer.hGrade, type, unlockedSkills: learnt(layer), chooseSkill: 1 },
+    ])
+    return { type, grade: 1, times: 0, skills: Object.fromEntries(skills) }
+  })
+  const [{ skills }] = role.hallows as [HallowRecord]
+  const last = skills[3]!.unlockedSkills.pop()!
+  role.halos = rowsOf(TplType.Halo).map(({ id: type }) => ({ type, level: haloLevels(worldTables, type).length }))
+  for (const crest of role.crests) crest.level = 11
+  const tops = rowsOf(TplType.TreeBlessing).length - 1
+  Object.assign(role.treeBlessings, {
+    main: tops,
+    jobs: Object.fromEntries([1, 2, 3, 4, 5, 6].map(job => [job, tops])),
+  })
+  await client.connect('食神', 'item 0 0 900000000', 'item 0 8 900000000')
+  const marks = () => reasons().filter(reason => /^(Hallow|Halo|Tree_Tab_)/.test(reason))
+  expect(marks()).toEqual([])
+  await client.gm(`item 3 ${propIds.recipePage} 50`)
+  expect(marks()).toEqual(['HallowEnter: 圣器技能'])
+  skills[3]!.unlockedSkills.push(last)
+  await client.connect('食神', ...everyProp)
+  expect(marks()).toEqual([])
+  expect(HeroTool.canFamilyCrestBetter()).toBe(false)
 })

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { HeroRecord } from '#game/base/data/bag/records'
 import { MsgSrvBattle, MsgSrvHero } from '#game/base/msg/MsgDef'
@@ -61,6 +61,10 @@ beforeEach(() => {
     [TplType.SpicesLimit]: [{ id: 1, star: 5, num: 1 }],
     [TplType.TalentGridOpen]: [1, 2, 3, 4].map(id => ({ id, needStar: 4 + id })),
     [TplType.TalentGridUnlock]: [{ id: 1, costItem1: '3:8:1', costSelf1: '5:1' }],
+    [TplType.FamilyCrestLimit]: [
+      { id: 1, num: 10, lv: 3 },
+      { id: 2, num: 20, lv: 6 },
+    ],
     [TplType.FamilyCrestUpLv]: [{ id: 1, type: 2, lv: 3, cost: '3:8:1#12:41:1', logo: 1 }],
     [TplType.PositionSet]: [
       { id: 1001, funcId: 1000, type: 1, preset: 1, groupId: 1, name: '主线' },
@@ -157,6 +161,9 @@ describe('hero costs', () => {
     expect(HeroTool.canFamilyCrestBetter()).toBe(false)
     own({ tid: 14 })
     expect([HeroTool.canFamilyCrestBetter(), HeroTool.canFamilyCrestBetter(1)]).toEqual([true, false])
+    // The leader must be further.
+    vi.spyOn(Game.data.player, 'level', 'get').mockReturnValueOnce(10)
+    expect(HeroTool.canFamilyCrestBetter(2)).toBe(false)
   })
 })
 

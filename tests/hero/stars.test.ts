@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest'
 import { MsgSrvFamilyCrest, MsgSrvGuild, MsgSrvHero, MsgSrvNotice } from '#game/base/msg/MsgDef'
-import { crestAttrs, crestLimit, crestStep } from '#game/base/rules/crest'
+import { crestAttrs, crestHeld, crestStep } from '#game/base/rules/crest'
 import { TplType } from '#game/base/tpl/TplType'
 import { heroes as cast } from '../../content/cast'
 import { heroTid } from '../../content/stars'
@@ -78,7 +78,7 @@ it('charges a crest, lets a hero lend a hand at every third level, and strengthe
   rise()
   expect(game.role.crests[3]).toMatchObject({ level: 3 })
   rise(soil)
-  expect([game.role.crests[3]?.level, crestLimit(worldTables, 26)]).toEqual([4, { cutLv: 2, nextLv: 35 }])
+  expect([game.role.crests[3]?.level, crestHeld(worldTables, { level: 4 }, 26)]).toEqual([4, { cutLv: 2, nextLv: 35 }])
 })
 
 it('sums what every charge of a crest gave, and names what is still to come', () => {

@@ -1,6 +1,6 @@
 import type { FamilyCrest } from '#game/base/data/familyCrest/FamilyCrestData'
 import { MsgSrvFamilyCrest } from '#game/base/msg/MsgDef'
-import { chargesOf, crestAttrs, crestLimit, crestStep } from '#game/base/rules/crest'
+import { chargesOf, crestAttrs, crestHeld, crestStep } from '#game/base/rules/crest'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type {} from '#game/play/hero/familyCrest/messages'
 import type { HeroPayment } from '#game/play/hero/upStar/messages'
@@ -49,8 +49,7 @@ function charge(player: Player, camp: number): void {
 function levelUp(player: Player, camp: number, payment: HeroPayment): void {
   const { crest, step } = stepOf(player, camp) ?? {}
   if (!crest || !step?.logo) return void refuse(player, refusals.notYet)
-  const limit = crestLimit(worldTables, player.role.player.level)
-  if (limit && crest.level >= limit.cutLv) return void refuse(player, refusals.notYet)
+  if (crestHeld(worldTables, crest, player.role.player.level)) return void refuse(player, refusals.notYet)
   const eaten = payChosen(player, step.cost, payment)
   if (!eaten) return
   advance(player, crest, crest.level + 1, 0)

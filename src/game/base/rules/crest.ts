@@ -38,8 +38,14 @@ export function crestAttrs(tables: Tables, { type, level, times }: CrestState): 
   return sum.sort((a, b) => a.type - b.type)
 }
 
+/** The limit that keeps a crest from its next level, if the leader's own level does. */
+export function crestHeld(tables: Tables, { level }: { level: number }, leaderLevel: number) {
+  const limit = crestLimit(tables, leaderLevel)
+  return limit && level >= limit.cutLv ? limit : undefined
+}
+
 /** From which leader level on the crest cap `lv` holds; nothing below the first and from the last row on. */
-export function crestLimit(tables: Tables, leaderLevel: number): { cutLv: number; nextLv: number } | undefined {
+function crestLimit(tables: Tables, leaderLevel: number): { cutLv: number; nextLv: number } | undefined {
   const rows = tables.getInfo(TplType.FamilyCrestLimit)
   const index = rows.findIndex(
     ({ num }, i) => i + 1 < rows.length && num <= leaderLevel && leaderLevel < rows[i + 1]!.num,

@@ -4,6 +4,7 @@ import {
   MsgCliBattle,
   MsgCliFunc,
   MsgCliHero,
+  MsgCliPlayer,
   MsgCliPosition,
   MsgSrvBag,
   MsgSrvGuild,
@@ -119,6 +120,8 @@ export class HeroMan extends UIMan<HeroView> {
       [MsgCliBattle.PositionSetChange]: ({ funcId }) => {
         if (funcId === FuncId.ZhuXian) this.checkDotSoon()
       },
+      // It holds crests back.
+      [MsgCliPlayer.LevelChange]: checkDot,
       [MsgCliPosition.PositionDataInit]: checkDot,
       [MsgCliHero.SpicesChange]: checkDot,
       [MsgCliBag.ItemChangeNum]: checkDot,

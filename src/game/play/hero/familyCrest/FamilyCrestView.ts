@@ -2,7 +2,7 @@ import type { Label, Node } from '#engine'
 import type { FamilyCrest } from '#game/base/data/familyCrest/FamilyCrestData'
 import type { FamilyCrestRow } from '#game/base/data/familyCrest/rows'
 import { MsgSrvFamilyCrest } from '#game/base/msg/MsgDef'
-import { crestLimit, crestStep } from '#game/base/rules/crest'
+import { crestHeld, crestStep } from '#game/base/rules/crest'
 import type { FullList } from '#game/base/ui/comp/FullList'
 import type { NativeImg } from '#game/base/ui/comp/NativeImg'
 import type { ProgressBar } from '#game/base/ui/comp/ProgressBar'
@@ -162,8 +162,8 @@ export class FamilyCrestView extends UIView<number> {
   private btnUpLvFun(): void {
     const { tpl, data } = this
     if (!tpl || !data) return
-    const limit = crestLimit(Game.tpl, Game.data.player.level)
-    if (limit && data.level >= limit.cutLv) {
+    const limit = crestHeld(Game.tpl, data, Game.data.player.level)
+    if (limit) {
       Game.play.notice.showToast({ text: `主角等级等级达到${limit.nextLv}级可继续升级` })
       return
     }

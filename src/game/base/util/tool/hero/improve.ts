@@ -1,6 +1,6 @@
 import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { SpicesData } from '#game/base/data/bag/SpicesData'
-import { crestStep } from '#game/base/rules/crest'
+import { crestHeld, crestStep } from '#game/base/rules/crest'
 import { GRADE_UP_PROP } from '#game/base/rules/growth'
 import { entriesOf } from '#game/base/rules/prices'
 import { getSelfCostHeroStr, type TalentSlot, talentSlots } from '#game/base/rules/talent'
@@ -148,5 +148,6 @@ export function canFamilyCrestBetter(camp?: number): boolean {
   const isHeroCost = (entry: string) => Number.parseInt(entry, 10) === VirtualType.HeroByCampStar
   const entries = entriesOf(step.cost)
   if (!entries.filter(entry => !isHeroCost(entry)).every(ItemTool.checkEnoughSingle)) return false
-  return !step.logo || costHeroEnough(entries.filter(isHeroCost), null, true)
+  if (!step.logo) return true
+  return !crestHeld(Game.tpl, crest, Game.data.player.level) && costHeroEnough(entries.filter(isHeroCost), null, true)
 }
