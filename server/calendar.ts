@@ -30,7 +30,7 @@ export const startOfWeek = (week: number) => startOfDay(week * 7 - TO_MONDAY)
 export interface Turn {
   now: number
   world: World
-  /** How many days began since the player's last one; 0 when the clock was ahead and has been put right. */
+  /** How many days began since the player's last one. */
   days: number
   /** Whether a week or a month began since the player's last day, too. */
   week: boolean
@@ -44,16 +44,19 @@ declare module './feature' {
   }
 }
 
-/** Runs what a new day changes, once a day, also for a player whose last day lies in the future of a clock put right. */
+/**
+ * Runs what a new day changes, once a day. When the last one lies in the future of a clock put right, what was had on it
+ * counts for today.
+ */
 function turn({ role, world }: Player): Turn | null {
   // For all before for anybody: places are rewarded while all counts still stand.
   world.turnDays()
   const now = world.now()
   const today = dayOf(now)
-  if (today === role.day) return null
   const last = startOfDay(role.day)
-  const days = Math.max(0, today - role.day)
+  const days = today - role.day
   role.day = today
+  if (days <= 0) return null
   const turned = { now, world, days, week: weekOf(now) !== weekOf(last), month: monthOf(now) !== monthOf(last) }
   for (const { newDay } of features) newDay?.(role, turned)
   return turned

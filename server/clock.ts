@@ -31,7 +31,6 @@ export function bringTimesBack(world: World, shared: Shared): void {
   world.openedBy(now - DAY)
   for (const { sharedClockBack } of features) sharedClockBack?.(shared, now)
   for (const role of world.roles.all()) {
-    noLater(now, 'createTime', [role])
     noLater(now, 'updateTime', [role])
     for (const { clockBack } of features) clockBack?.(role, now, world)
     world.changed(role)

@@ -98,11 +98,13 @@ function taskIn(role: Role, { funcId, beyond }: Pick<TaskGroupPlan, 'funcId' | '
   return { funcId, tid, value, done: rewardGot || value >= target, rewardGot }
 }
 
-/** What was reached and not claimed. */
-export const unclaimed = (role: Role, funcId: number, tids: readonly number[]): ItemRecord[] =>
+/** What was reached and not claimed, which counts as claimed then. */
+export const takeReached = (role: Role, funcId: number, tids: readonly number[]): ItemRecord[] =>
   tids.flatMap(tid => {
     const { done, rewardGot } = taskOf(role, funcId, tid)
-    return done && !rewardGot ? parseItems(rowOf(TplType.Task, tid).prize) : []
+    if (!done || rewardGot) return []
+    groupOf(role, funcId).claimed.push(tid)
+    return parseItems(rowOf(TplType.Task, tid).prize)
   })
 
 export function taskGroup(role: Role, plan: TaskGroupPlan): TaskGroup {

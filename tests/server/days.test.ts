@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import {
+  MsgSrvActivity,
   MsgSrvBuy,
   MsgSrvChat,
   MsgSrvClassic,
@@ -14,13 +15,14 @@ import type { MsgId } from '#game/base/msg/message'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { dayOf, passMidnight, startOfDay, startOfWeek, type Turn, weekOf } from '../../server/calendar'
+import type { Role } from '../../server/feature'
 import { attemptsLeft, attemptsOf, useAttempt, useOrBuyAttempt } from '../../server/features/buyNumToFunction/attempts'
 import { give } from '../../server/goods/bag'
 import { parseItems, sumItems } from '../../server/goods/items'
 import { countOf } from '../../server/goods/owned'
 import { isOpen } from '../../server/opened'
 import { features } from '../../server/registry'
-import { rowOf } from '../../server/rows'
+import { rowOf, rowsOf } from '../../server/rows'
 import { savesFolder, TestPlayer } from './player'
 
 const DAY = 86400000
@@ -76,10 +78,13 @@ test('a clock that was a year ahead stops nothing once it is right again', () =>
   one = new TestPlayer(right, folder)
   one.player.playing = false
   one.ask(MsgSrvLogin.RoleDataInitReq, null)
-  expect([attemptsLeft(one.role, TEMPLE), isOpen(one.player, FuncId.ZhuXianFast)]).toEqual([2, true])
+  // What was had on the day that is no more counts for today.
+  expect([attemptsLeft(one.role, TEMPLE), isOpen(one.player, FuncId.ZhuXianFast)]).toEqual([1, true])
   one.ask(MsgSrvChat.ChatSendPublicReq, { channel: 2, content: '早' })
   one.now += DAY
   one.ask(MsgSrvZhuXian.AdventureHangReq, null)
+  passMidnight(one.player)
+  expect(attemptsLeft(one.role, TEMPLE)).toBe(2)
   expect([one.told(MsgSrvChat.MyLastChatTimeResp).length, one.told(MsgSrvZhuXian.AdventureHangResp).length]).toEqual([
     1, 1,
   ])
@@ -112,6 +117,7 @@ test('nothing waits for a clock that was 40 days ahead, and no place is rewarded
   const { now } = one
   role.manor.since = role.idleSince = role.treePrayers.gathered = now
   role.teahouse.out = [{ _idHex: 'a', taskId: 1001, startTime: now, heroIds: [] }]
+  role.guildBoss.lastHornTime = now
   role.affairs.processTask.list = [{ taskId: 1, startTime: now }]
   role.treeSeats.seats[0] = { heroUid: '', leftTime: now + DAY }
   role.treePrayers.boxes = { 1: { noteId: 1, prizeId: '0:1:1', startTime: now, endTime: now + 8 * 3600000 } }
@@ -122,12 +128,13 @@ test('nothing waits for a clock that was 40 days ahead, and no place is rewarded
     role.manor.since,
     role.idleSince,
     role.treePrayers.gathered,
+    role.guildBoss.lastHornTime,
     role.teahouse.out[0]!.startTime,
     role.affairs.processTask.list[0]!.startTime,
     role.treeSeats.seats[0]!.leftTime - DAY,
     role.treePrayers.boxes[1]!.endTime - 8 * 3600000,
   ]
-  expect(due.map(time => time - one.now)).toEqual(Array(7).fill(0))
+  expect(due.map(time => time - one.now)).toEqual(Array(8).fill(0))
   expect(role.monthCards[1]).toMatchObject({ active: true, endTime: startOfDay(dayOf(one.now) + 31) })
   expect(role.runs[FuncId.WarOrder]).toMatchObject(pass)
   // The tournament of this week is drawn once more, with those who earned it.
@@ -143,6 +150,49 @@ test('nothing waits for a clock that was 40 days ahead, and no place is rewarded
   arrive()
   one.ask(MsgSrvClassic.ClassicDataReq, null as never)
   expect(rewards.map(letters)).toEqual([11, 2, 2, 6, 2])
+})
+
+test.each([
+  ['somebody who has played for days', 5, 0],
+  ['somebody who came while it was ahead', 0, 5],
+])('a clock that was 40 days ahead pays %s nothing twice', (_, before, ahead) => {
+  const letters: Role['mails'] = []
+  const arrive = () => {
+    one.ask(MsgSrvLogin.RoleDataInitReq, null)
+    letters.push(...one.role.mails.splice(0))
+  }
+  const days = (count: number) => {
+    for (let day = 0; day < count; day++) {
+      one.now += DAY
+      arrive()
+    }
+  }
+  const came = (title: string) =>
+    sumItems(letters.filter(mail => mail.title === title).flatMap(({ reward }) => reward?.items ?? []))
+  if (!before) one = new TestPlayer(one.now + 40 * DAY)
+  const { role } = one
+  role.player.level = 30
+  role.privileges = { 3: { expiredTime: startOfDay(dayOf(one.now) + 31), remindTime: 0 } }
+  arrive()
+  days(before)
+  const claim = () => one.ask(MsgSrvActivity.ActivityLoginGetReq, { itemTid: 1 })
+  claim()
+  if (before) {
+    one.now += 39 * DAY
+    days(1)
+  } else days(ahead)
+  one.now -= 40 * DAY
+  one.told(MsgSrvNotice.RwdRec)
+  arrive()
+  claim()
+  expect(one.told(MsgSrvNotice.RwdRec)).toEqual([])
+  days(40)
+  const visits = rowsOf(TplType.sevenDayLogin).filter(({ type, id }) => type === 1 && id !== 1)
+  expect(came('七日之约')).toEqual(sumItems(visits.flatMap(({ reward }) => parseItems(reward))))
+  const [shards] = parseItems(rowOf(TplType.StorePrivilege, 3).awardDay)
+  // It may last for up to three days more than it did, so that nobody has less.
+  const most = shards!.num! * (before ? 30 : 33)
+  expect(came('特权小菜')).toEqual([{ ...shards, num: most }])
 })
 
 test('a clock that is corrected by seconds after midnight brings no day twice', () => {

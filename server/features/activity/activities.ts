@@ -1,14 +1,29 @@
 import { MsgSrvStore } from '#game/base/msg/MsgDef'
 import type { ActivityBase } from '#game/play/activity/messages'
 import { dayOf, startOfDay, TO_MONDAY } from '../../calendar'
+import { noLater } from '../../clock'
 import type { Feature, Role } from '../../feature'
 import { features } from '../../registry'
 import type { World } from '../../world'
+import { forgetTaken } from '../shop/limits'
+
+interface Run {
+  activityId: number
+  state: unknown
+}
+
+/** With what was counted for it elsewhere. */
+interface EndedRun extends Run {
+  tasks?: Role['taskGroups'][number]
+  taken?: Role['taken'][string]
+}
 
 declare module '../../feature' {
   interface Role {
     /** What the player did in each activity's last run that it took part in. */
-    runs: Record<number, { activityId: number; state: unknown }>
+    runs: Record<number, Run>
+    /** The last ones that ended. One of them goes on if only the clock was ahead. */
+    endedRuns?: Record<number, EndedRun[]>
   }
 }
 
@@ -27,9 +42,18 @@ export interface ActivityPlan {
   once?: boolean
   /** Runs are counted from the player's first day on, not for all at once. */
   own?: boolean
-  /** Runs when a player's run is over, to hand out what is left, by mail for instance. `base` is that run's. */
+  /** Its shop, as `limits` knows it, whose shelves are full again at each run; absent: one of its own. */
+  shop?: string
+  /**
+   * Runs when a player's run is over, to hand out what is left, by mail for instance. `base` is that run's. What is
+   * handed out must count as claimed: the run goes on if only the clock was ahead.
+   */
   ended?(role: Role, state: unknown, world: World, base: ActivityBase): void
 }
+
+const KEPT = 3
+
+export const shopOf = ({ funcId, shop = `event ${funcId}` }: ActivityPlan): string => shop
 
 export const activityPlans = (): ActivityPlan[] => features.flatMap(({ activities }) => activities ?? [])
 
@@ -66,19 +90,45 @@ export function runOf<T extends object>(
   now: number,
   fresh: (base: ActivityBase) => T,
 ): { base: ActivityBase; state: T } | null {
-  const base = activityOf(role, funcId, now)
+  const plan = activityPlans().find(plan => plan.funcId === funcId)
+  const base = plan && baseOf(plan, role, now)
   if (!base) return null
   const { activityId } = base
-  if (role.runs[funcId]?.activityId !== activityId) role.runs[funcId] = { activityId, state: fresh(base) }
+  if (role.runs[funcId]?.activityId !== activityId && !goOn(plan, role, activityId)) {
+    forgetTaken(role, shopOf(plan))
+    role.runs[funcId] = { activityId, state: fresh(base) }
+  }
   return { base, state: role.runs[funcId]!.state as T }
+}
+
+/** Takes up a run that ended while the clock was ahead. */
+function goOn(plan: ActivityPlan, role: Role, activityId: number): boolean {
+  const { funcId } = plan
+  const ended = role.endedRuns?.[funcId] ?? []
+  const run = ended.find(run => run.activityId === activityId)
+  if (!run) return false
+  const { tasks, taken, state } = run
+  role.runs[funcId] = { activityId, state }
+  if (tasks) role.taskGroups[funcId] = tasks
+  role.taken[shopOf(plan)] = taken ?? {}
+  role.endedRuns![funcId] = ended.filter(other => other !== run)
+  return true
 }
 
 /** Ends the run in which a player took part, unless it still goes on. */
 function endRun(plan: ActivityPlan, role: Role, now: number, world: World): void {
   const run = role.runs[plan.funcId]
   if (!run || baseOf(plan, role, now)?.activityId === run.activityId) return
-  delete role.runs[plan.funcId]
-  plan.ended?.(role, run.state, world, lastRun(plan, role, run.activityId))
+  const { funcId } = plan
+  const base = lastRun(plan, role, run.activityId)
+  delete role.runs[funcId]
+  const { [funcId]: tasks } = role.taskGroups
+  const { [shopOf(plan)]: taken } = role.taken
+  plan.ended?.(role, run.state, world, base)
+  // What is still to come was lived ahead, and begins anew.
+  if (base.endTime > now) return
+  role.endedRuns ??= {}
+  role.endedRuns[funcId] = [...(role.endedRuns[funcId] ?? []), { ...run, tasks, taken }].slice(-KEPT)
 }
 
 /** Which timed activities run. Each sends its own record; here only the end of them is told. */
@@ -90,8 +140,15 @@ export const activities: Feature = {
     for (const plan of activityPlans()) endRun(plan, role, now, world)
   },
   clockBack: (role, now, world) => {
-    for (const plan of activityPlans())
-      if ((role.runs[plan.funcId]?.activityId ?? 0) > dayOf(now)) endRun(plan, role, now, world)
+    // Who came while the clock was ahead has just come, and the events of the first days with them.
+    const early = Math.max(0, dayOf(role.createTime) - dayOf(now))
+    noLater(now, 'createTime', [role])
+    for (const plan of activityPlans()) {
+      const { funcId, once, own = once } = plan
+      const run = role.runs[funcId]
+      if (own) for (const each of [run, ...(role.endedRuns?.[funcId] ?? [])]) if (each) each.activityId -= early
+      if (run && run.activityId > dayOf(now)) endRun(plan, role, now, world)
+    }
   },
   enter: player => {
     const closed = activityPlans().filter(plan => !baseOf(plan, player.role, player.now()))

@@ -4,8 +4,8 @@ import { refusals } from '../../../content/tables/texts'
 import type { Feature, Player, Role } from '../../feature'
 import { isOpen } from '../../opened'
 import { refuse } from '../../refuse'
-import { allTaken, buy, forgetTaken, type Offer, soldLimited } from '../shop/limits'
-import { type ActivityPlan, activityPlans, runOf } from './activities'
+import { allTaken, buy, type Offer, soldLimited } from '../shop/limits'
+import { type ActivityPlan, activityPlans, runOf, shopOf } from './activities'
 
 /** One of the goods that an activity sells. */
 export interface EventGoods {
@@ -28,9 +28,8 @@ declare module './activities' {
 const FREE = 0
 const MONEY = 2
 
-const shopOf = (funcId: number) => `event ${funcId}`
-const offerOf = (funcId: number, { id, reward, cost, type, count }: EventGoods): Offer => ({
-  shop: shopOf(funcId),
+const offerOf = (plan: ActivityPlan, { id, reward, cost, type, count }: EventGoods): Offer => ({
+  shop: shopOf(plan),
   id,
   goods: reward,
   price: type === FREE ? null : cost,
@@ -38,20 +37,16 @@ const offerOf = (funcId: number, { id, reward, cost, type, count }: EventGoods):
   period: 'ever',
 })
 
-/** The shop's run, and what it sells; each run begins with full shelves. */
+/** The shop's run, and what it sells. */
 function openShop(role: Role, { funcId, goods }: ActivityPlan, now: number) {
-  const fresh = () => {
-    forgetTaken(role, shopOf(funcId))
-    return {}
-  }
-  const run = goods && runOf(role, funcId, now, fresh)
+  const run = goods && runOf(role, funcId, now, () => ({}))
   return run ? { base: run.base, goods: goods(run.base.configTid).filter(({ count }) => count > 0) } : null
 }
 
 function tell({ role, now, send }: Player, plan: ActivityPlan): void {
   const shop = openShop(role, plan, now())
   if (!shop) return
-  const activity = { base: shop.base, buyRecords: allTaken(role, shopOf(plan.funcId)) }
+  const activity = { base: shop.base, buyRecords: allTaken(role, shopOf(plan)) }
   send(MsgSrvActivity.NorShopActivityBaseRec, { activity })
 }
 
@@ -60,7 +55,7 @@ function order(player: Player, funcId: number, tid: number, num: number): void {
   const shop = plan && isOpen(player, funcId) ? openShop(player.role, plan, player.now()) : null
   const goods = shop?.goods.find(({ id, type }) => id === tid && type !== MONEY)
   if (!goods) return void refuse(player, refusals.soldOut)
-  if (buy(player, offerOf(funcId, goods), num)) tell(player, plan!)
+  if (buy(player, offerOf(plan!, goods), num)) tell(player, plan!)
 }
 
 /** All shops that are open while an activity runs. */
@@ -72,7 +67,7 @@ export const eventShops: Feature = {
   sells: (itemTid, role, now) => {
     for (const plan of activityPlans()) {
       const goods = openShop(role, plan, now)?.goods.find(({ type, pay }) => type === MONEY && pay === itemTid)
-      if (goods) return soldLimited(offerOf(plan.funcId, goods), player => tell(player, plan))
+      if (goods) return soldLimited(offerOf(plan, goods), player => tell(player, plan))
     }
     return undefined
   },

@@ -2,7 +2,7 @@ import { MsgSrvActivity } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import type { Feature, Player, Role } from '../../feature'
 import { rowOf, rowsOf } from '../../rows'
-import { beginTasks, unclaimed } from '../../tasks/groups'
+import { beginTasks, takeReached } from '../../tasks/groups'
 import { type Letter, sendMail } from '../mail/mail'
 import { type ActivityPlan, activityPlans, runOf } from './activities'
 
@@ -32,7 +32,7 @@ export function eventTasks(
 ): Required<Pick<Feature, 'activities' | 'taskGroups'>> {
   const { funcId } = plan
   const ended: ActivityPlan['ended'] = (role, state, world) => {
-    const items = unclaimed(role, funcId, tidsOf(state as Run))
+    const items = takeReached(role, funcId, tidsOf(state as Run))
     delete role.taskGroups[funcId]
     if (items.length) sendMail(world, role, { ...letter, items })
   }

@@ -28,7 +28,10 @@ const openRows = ({ days, got }: Visits, type: number) =>
   rowsOf(TplType.sevenDayLogin).filter(row => row.type === type && row.day <= days && !got.includes(row.id))
 
 const sendRest: ActivityPlan['ended'] = (role, state, world) => {
-  const items = openRows(state as Visits, FREE).flatMap(({ reward }) => parseItems(reward))
+  const visits = state as Visits
+  const rows = openRows(visits, FREE)
+  const items = rows.flatMap(({ reward }) => parseItems(reward))
+  visits.got.push(...rows.map(({ id }) => id))
   if (items.length) sendMail(world, role, { title: '七日之约', text: '说好的七天，一天也没少你的。', items })
 }
 
@@ -44,9 +47,9 @@ function tell({ role, now, send }: Player): void {
 /** Rewards for the first seven days on which a player comes. */
 export const loginWelfare: Feature = {
   activities: [{ funcId: LoginWelfare, configTids: [loginEdition], days: LOGIN_DAYS, once: true, ended: sendRest }],
-  newDay: (role, { days }) => {
+  newDay: role => {
     const visits = role.runs[LoginWelfare]?.state as Visits | undefined
-    if (visits && days) visits.days++
+    if (visits) visits.days++
   },
   enter: tell,
   sells: (itemTid, role, now) => {

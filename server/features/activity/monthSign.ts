@@ -57,7 +57,10 @@ const dayReward = ({ reward }: { reward: Items }) => parseItems(reward).slice(0,
 
 const sendRest: ActivityPlan['ended'] = (role, state, world) => {
   const signs = state as Signs
-  const items = [...openDays(signs).flatMap(dayReward), ...openBoxes(signs).flatMap(({ reward }) => parseItems(reward))]
+  const [days, boxes] = [openDays(signs), openBoxes(signs)]
+  const items = [...days.flatMap(dayReward), ...boxes.flatMap(({ reward }) => parseItems(reward))]
+  signs.days.push(...days.map(({ id }) => id))
+  signs.boxes.push(...boxes.map(({ id }) => id))
   if (items.length) sendMail(world, role, { title: '每日签到', text: '这一轮签完了。你忘了端走的，都在这儿。', items })
 }
 
@@ -101,9 +104,9 @@ function takeExtra(signs: Signs, now: number): Items | undefined {
 /** A reward for each day on which a player comes. */
 export const monthSign: Feature = {
   activities: [{ funcId: MonthSign, configTids: signConfigs, days: SIGN_DAYS, own: true, ended: sendRest }],
-  newDay: (role, { days }) => {
+  newDay: role => {
     const signs = role.runs[MonthSign]?.state as Signs | undefined
-    if (signs && days) signs.signed = Math.min(SIGN_DAYS, signs.signed + 1)
+    if (signs) signs.signed = Math.min(SIGN_DAYS, signs.signed + 1)
   },
   clockBack: ({ runs }, now) => {
     const signs = runs[MonthSign] ? [runs[MonthSign].state as Signs] : []

@@ -9,7 +9,7 @@ import { isOpen } from '../../opened'
 import { refuse } from '../../refuse'
 import { rowOf } from '../../rows'
 import { type Letter, sendMail } from '../mail/mail'
-import { allTaken, buy, forgetTaken, type Offer, soldLimited } from '../shop/limits'
+import { allTaken, buy, type Offer, soldLimited } from '../shop/limits'
 import { type ActivityPlan, runOf } from './activities'
 
 /** What a star of a hero brings. */
@@ -59,10 +59,7 @@ export function starGifts<Row extends StarRow>(plan: StarPlan<Row>) {
   const { funcId } = times
   const shop = `stars ${funcId}`
   const openRun = (role: Role, now: number) =>
-    runOf<StarRun>(role, funcId, now, ({ configTid }) => {
-      forgetTaken(role, shop)
-      return { configTid, reached: [], got: [], chosen: {} }
-    })
+    runOf<StarRun>(role, funcId, now, ({ configTid }) => ({ configTid, reached: [], got: [], chosen: {} }))
 
   /** Answers whether another star was reached. */
   function look(role: Role, run: StarRun): boolean {
@@ -105,11 +102,12 @@ export function starGifts<Row extends StarRow>(plan: StarPlan<Row>) {
     const { configTid, reached, got } = state as StarRun
     const left = rows(configTid).filter(({ id }) => reached.includes(id) && !got.includes(id))
     const items = left.flatMap(({ free }) => parseItems(free))
+    got.push(...left.map(({ id }) => id))
     if (items.length) sendMail(world, role, { ...letter, items })
   }
 
   const feature = {
-    activities: [{ ...times, ended }],
+    activities: [{ ...times, shop, ended }],
     enter: player => {
       const run = openRun(player.role, player.now())
       if (run) look(player.role, run.state)

@@ -17,7 +17,7 @@ import { whenOpen } from '../../opened'
 import { refuse } from '../../refuse'
 import { rowOf, rowsOf } from '../../rows'
 import { sendMail } from '../mail/mail'
-import { allTaken, countTaken, forgetTaken, mayTake } from '../shop/limits'
+import { allTaken, countTaken, mayTake } from '../shop/limits'
 import { type ActivityPlan, runOf } from './activities'
 
 interface Fair {
@@ -34,10 +34,7 @@ const [FREE, ITEMS, MONEY] = [1, 2, 3]
 const DAILY = 1
 
 const fairOf = (role: Role, now: number) =>
-  runOf<Fair>(role, TimeLimit, now, () => {
-    forgetTaken(role, SHOP)
-    return { materials: 0, exchanged: {}, seen: { ...role.deeds } }
-  })
+  runOf<Fair>(role, TimeLimit, now, () => ({ materials: 0, exchanged: {}, seen: { ...role.deeds } }))
 type Run = NonNullable<ReturnType<typeof fairOf>>
 
 const isDropping = ({ startTime }: ActivityBase, now: number) => now < startTime + DROP_DAYS * DAY
@@ -102,7 +99,9 @@ function exchange(player: Player, tid: number, num: number): void {
 }
 
 const sendRest: ActivityPlan['ended'] = (role, state, world) => {
-  const { materials } = state as Fair
+  const fair = state as Fair
+  const { materials } = fair
+  fair.materials = 0
   const items = gain({ gold: materials * leftoverGold })
   if (materials) sendMail(world, role, { title: '散市了', text: '你剩下的东西，摊主按市价折成了金币。', items })
 }
@@ -124,7 +123,9 @@ function collect(player: Player): void {
 
 /** A fair: its material drops for some days, and is exchanged for better things. */
 export const timeLimit: Feature = {
-  activities: [{ funcId: TimeLimit, configTids: fairConfigs, days: DROP_DAYS + REST_DAYS, every: 14, ended: sendRest }],
+  activities: [
+    { funcId: TimeLimit, configTids: fairConfigs, days: DROP_DAYS + REST_DAYS, every: 14, shop: SHOP, ended: sendRest },
+  ],
   enter: tell,
   settled: collect,
   sells: (itemTid, role, now) => {

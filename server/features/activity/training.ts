@@ -11,9 +11,9 @@ import { parseItems } from '../../goods/items'
 import { whenOpen } from '../../opened'
 import { refuse } from '../../refuse'
 import { rowsOf } from '../../rows'
-import { beginTasks, hasClaimed, unclaimed } from '../../tasks/groups'
+import { beginTasks, hasClaimed, takeReached } from '../../tasks/groups'
 import { sendMail } from '../mail/mail'
-import { allTaken, buy, forgetTaken, type Offer, soldLimited, takenOf } from '../shop/limits'
+import { allTaken, buy, countTaken, type Offer, soldLimited, takenOf } from '../shop/limits'
 import { type ActivityPlan, runOf } from './activities'
 
 interface Training {
@@ -29,7 +29,6 @@ const [FREE, , MONEY] = [0, 1, 2]
 const trainingOf = (role: Role, now: number) =>
   runOf<Training>(role, TrainWelfare, now, ({ startTime }) => {
     beginTasks(role, TrainWelfare)
-    forgetTaken(role, SHOP)
     return { day: dayOf(now) - dayOf(startTime) + 1, boxes: [] }
   })
 
@@ -58,12 +57,18 @@ const offerOf = ({ id, type, award, price, count }: TrainingGoodsRow): Offer => 
 
 const sendRest: ActivityPlan['ended'] = (role, state, world) => {
   const training = state as Training
-  const gifts = openGoods(role, training).filter(({ type }) => type === FREE)
+  const boxes = openBoxes(role, training)
+  const gifts = openGoods(role, training).flatMap(row => {
+    const left = row.type === FREE ? row.count - takenOf(role, SHOP, row.id) : 0
+    return left > 0 ? [{ row, left }] : []
+  })
   const items = [
-    ...unclaimed(role, TrainWelfare, tidsOf(training.day)),
-    ...openBoxes(role, training).flatMap(({ award }) => parseItems(award)),
-    ...gifts.flatMap(({ id, award, count }) => parseItems(award, count - takenOf(role, SHOP, id))),
-  ].filter(({ num }) => num)
+    ...takeReached(role, TrainWelfare, tidsOf(training.day)),
+    ...boxes.flatMap(({ award }) => parseItems(award)),
+    ...gifts.flatMap(({ row: { award }, left }) => parseItems(award, left)),
+  ]
+  training.boxes.push(...boxes.map(({ id }) => id))
+  for (const { row, left } of gifts) countTaken(role, offerOf(row), left)
   delete role.taskGroups[TrainWelfare]
   if (items.length)
     sendMail(world, role, { title: '开服特训', text: '七天特训结束。你落在教室里的，都在这儿。', items })
@@ -85,7 +90,7 @@ function tell({ role, now, send }: Player): void {
 
 /** Tasks and gifts for the first seven days, of which each opens more. */
 export const training: Feature = {
-  activities: [{ funcId: TrainWelfare, configTids: [1], days: TRAINING_DAYS, once: true, ended: sendRest }],
+  activities: [{ funcId: TrainWelfare, configTids: [1], days: TRAINING_DAYS, once: true, shop: SHOP, ended: sendRest }],
   taskGroups: [
     {
       funcId: TrainWelfare,

@@ -34,7 +34,12 @@ const sendSavings = (world: World, role: Role, ids: readonly number[], rest: boo
   if (items.length) sendMail(world, role, { title: '超值储存', text: '存下的都在这儿，数一数，一颗不少。', items })
 }
 
-const sendRest: ActivityPlan['ended'] = (role, state, world) => sendSavings(world, role, (state as Savings).ready, true)
+const sendRest: ActivityPlan['ended'] = (role, state, world) => {
+  const savings = state as Savings
+  sendSavings(world, role, savings.ready, true)
+  savings.claimed.push(...savings.ready)
+  savings.ready = []
+}
 
 function tell({ role, now, send }: Player): void {
   const run = savingsOf(role, now())

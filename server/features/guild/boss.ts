@@ -15,6 +15,7 @@ import { Attr } from '../../battle/fighter'
 import { sideOf } from '../../battle/sides'
 import { nobody, stageTeam } from '../../battle/teams'
 import { countFight } from '../../battle/watched'
+import { noLater } from '../../clock'
 import type { Feature, Player, Role } from '../../feature'
 import { give } from '../../goods/bag'
 import { parseItems } from '../../goods/items'
@@ -144,8 +145,7 @@ function callAll(player: Player): void {
   const { role, world } = player
   const now = player.now()
   const { lastHornTime = 0 } = role.guildBoss
-  // The clock may have been ahead at the last call.
-  if (Math.abs(now - lastHornTime) < globalNumber(CALL_PAUSE)) return void refuse(player, guildRefusals.called)
+  if (now - lastHornTime < globalNumber(CALL_PAUSE)) return void refuse(player, guildRefusals.called)
   role.guildBoss.lastHornTime = now
   post(world, role, { channel: GUILD, contentId: CALL, params: [] })
   tellOwn(player)
@@ -186,6 +186,9 @@ export const guildBoss: Feature = {
   },
   newDay: role => {
     delete role.guildBoss.best
+  },
+  clockBack: ({ guildBoss }, now) => {
+    if (guildBoss.lastHornTime) noLater(now, 'lastHornTime', [guildBoss])
   },
   sharedDay: ({ guilds }) => {
     for (const guild of guilds) {

@@ -1,3 +1,4 @@
+import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvHeroCall } from '#game/base/msg/MsgDef'
 import { starShares } from '#game/base/rules/summon'
 import { TplType } from '#game/base/tpl/TplType'
@@ -46,16 +47,20 @@ const gifts = () => rowsOf(TplType.heroUpProgressGift)
 const reached = ({ total, round, claimed }: GuestRun) =>
   gifts().filter(({ count }) => total - round * ROUND >= count && !claimed.includes(count))
 
+/** The next round begins when nothing of this one is left. */
+function count(state: GuestRun, taken: readonly { count: number }[]): void {
+  state.claimed.push(...taken.map(({ count }) => count))
+  if (state.claimed.length === gifts().length) Object.assign(state, { round: state.round + 1, claimed: [] })
+}
+
 /** What was earned and not claimed comes by mail, also of rounds that the player never got to see. */
 const sendRest: ActivityPlan['ended'] = (role, given, world) => {
   const state = given as GuestRun
-  const later = Math.max(0, Math.floor(state.total / ROUND) - state.round)
-  const rounds = Array.from({ length: later }, (_, index) => ({
-    ...state,
-    round: state.round + index + 1,
-    claimed: [],
-  }))
-  const items = [state, ...rounds].flatMap(reached).flatMap(({ reward }) => parseItems(reward))
+  const items: ItemRecord[] = []
+  for (let left = reached(state); left.length; left = reached(state)) {
+    items.push(...left.flatMap(({ reward }) => parseItems(reward)))
+    count(state, left)
+  }
   if (items.length)
     sendMail(world, role, { title: '贵客的回礼', text: '本周的贵客走了，你忘在桌上的礼物都在这儿。', items })
 }
@@ -117,10 +122,7 @@ function claim(player: Player, funcId: number, round: number, times: number): vo
   const run = planned(funcId) ? runOf(player.role, funcId, player.now(), fresh) : null
   const gift = run && reached(run.state).find(({ count }) => count === times)
   if (!gift || run.state.round !== round) return void refuse(player, refusals.nothingToClaim)
-  const { state } = run
-  state.claimed.push(gift.count)
-  // The next round begins when nothing of this one is left.
-  if (state.claimed.length === gifts().length) Object.assign(state, { round: round + 1, claimed: [] })
+  count(run.state, [gift])
   tell(player, funcId)
   reward(player, gift.reward)
 }

@@ -106,6 +106,17 @@ function sendRest(role: Role, world: World): void {
     sendMail(world, role, { ...fundMail, items: sumItems(rest.flatMap(({ reward }) => parseItems(reward))) })
 }
 
+function look(role: Role, now: number, world: World): void {
+  const passed = dayOf(now) - dayOf(role.createTime)
+  const period = Math.floor(passed / FUND_DAYS)
+  if (period !== role.fundPeriod) {
+    sendRest(role, world)
+    role.fundPeriod = period
+    role.dailyFund = newPeriod()
+  }
+  role.dailyFund.curDay = (passed % FUND_DAYS) + 1
+}
+
 /** Funds: bought once, paid out over levels, stages or days. */
 export const funds: Feature = {
   newRole: role => {
@@ -118,16 +129,8 @@ export const funds: Feature = {
     role.dailyFund = newPeriod()
     role.fundPeriod = 0
   },
-  newDay: (role, { now, world }) => {
-    const passed = dayOf(now) - dayOf(role.createTime)
-    const period = Math.floor(passed / FUND_DAYS)
-    if (period !== role.fundPeriod) {
-      sendRest(role, world)
-      role.fundPeriod = period
-      role.dailyFund = newPeriod()
-    }
-    role.dailyFund.curDay = (passed % FUND_DAYS) + 1
-  },
+  newDay: (role, { now, world }) => look(role, now, world),
+  clockBack: look,
   enter: player => {
     tellFunds(player)
     tellDaily(player)

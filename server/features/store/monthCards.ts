@@ -23,6 +23,10 @@ const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 /** The last day still counts as one to come, so that the card names all its days. */
 const endOf = (now: number) => startOfDay(dayOf(now)) + (CARD_DAYS + 1) * DAY
 
+function look(cards: Role['monthCards'], now: number): void {
+  for (const card of Object.values(cards)) card.active = now < card.endTime - DAY
+}
+
 const runs = (role: Role, id: number) => !!role.monthCards[id]?.active
 
 /** Cards that bring something on each of thirty days, the first one included. */
@@ -30,12 +34,11 @@ export const monthCards: Feature = {
   newRole: role => {
     role.monthCards = {}
   },
-  newDay: ({ monthCards }, { now }) => {
-    for (const card of Object.values(monthCards)) card.active = now < card.endTime - DAY
-  },
+  newDay: ({ monthCards }, { now }) => look(monthCards, now),
   clockBack: ({ monthCards }, now) => {
     noLater(endOf(now), 'endTime', Object.values(monthCards))
     noLater(now, 'lastGetTime', Object.values(monthCards))
+    look(monthCards, now)
   },
   enter: tell,
   sells: (itemTid, role) => {

@@ -17,6 +17,8 @@ import { sendMail } from '../mail/mail'
 declare module '../../feature' {
   interface Role {
     privileges: Record<number, Privilege>
+    /** The last day of each whose gift came already, while the clock was ahead. */
+    awarded?: Record<number, number>
   }
 }
 
@@ -55,18 +57,24 @@ export const privileges: Feature = {
   },
   newDay: (role, { now, world, days }) => {
     const today = dayOf(now)
-    const begun = Array.from({ length: days }, (_, ago) => startOfDay(today - ago))
+    const begun = Array.from({ length: days }, (_, ago) => today - ago)
     for (const { id, awardDay } of rowsOf(TplType.StorePrivilege)) {
-      const covered = begun.filter(day => hasPrivilege(role, id, day)).length
+      const due = begun.filter(day => day > (role.awarded?.[id] ?? 0))
+      const covered = due.filter(day => hasPrivilege(role, id, startOfDay(day))).length
       if (awardDay && covered) sendMail(world, role, { ...privilegeMail, items: parseItems(awardDay, covered) })
     }
   },
-  clockBack: ({ privileges }, now) => {
+  clockBack: (role, now) => {
+    const today = dayOf(now)
     for (const [id, days = 0] of Object.entries(privilegeDays)) {
-      const longest = startOfDay(dayOf(now) + 1 + REMIND_DAYS + days)
-      const owned = privileges[Number(id)] ? [privileges[Number(id)]!] : []
-      noLater(longest, 'expiredTime', owned)
-      noLater(longest - REMIND_DAYS * DAY, 'remindTime', owned)
+      const owned = role.privileges[Number(id)]
+      if (!owned) continue
+      const last = dayOf(owned.expiredTime) - 1
+      const came = Math.min(role.day, last) - Math.max(today, last - days)
+      if (came > 0) role.awarded = { ...role.awarded, [id]: today + came }
+      const longest = startOfDay(today + 1 + REMIND_DAYS + days)
+      noLater(longest, 'expiredTime', [owned])
+      noLater(longest - REMIND_DAYS * DAY, 'remindTime', [owned])
     }
   },
   enter: tell,

@@ -18,10 +18,10 @@ import { pay } from '../../goods/pay'
 import { isOpen } from '../../opened'
 import { refuse } from '../../refuse'
 import { rowOf, rowsOf } from '../../rows'
-import { beginTasks, renewTasks, unclaimed } from '../../tasks/groups'
+import { beginTasks, renewTasks, takeReached } from '../../tasks/groups'
 import { type ActivityPlan, runOf } from '../activity/activities'
 import { sendMail } from '../mail/mail'
-import { allTaken, buy, forgetTaken } from '../shop/limits'
+import { allTaken, buy } from '../shop/limits'
 
 interface Pass {
   configTid: number
@@ -34,23 +34,14 @@ interface Pass {
   boxes: number
 }
 
-declare module '../../feature' {
-  interface Role {
-    /** The last one that ended. It goes on if only the clock was ahead. */
-    endedPass?: { activityId: number; pass: Pass }
-  }
-}
-
 const { WarOrder } = FuncId
 const SHOP = 'pass'
 const expOf = (role: Role) => countOf(role, ItemType.Wealth, money.passExp)
 
 const passOf = (role: Role, now: number) =>
-  runOf<Pass>(role, WarOrder, now, ({ configTid, activityId }) => {
-    forgetTaken(role, SHOP)
+  runOf<Pass>(role, WarOrder, now, ({ configTid }) => {
     beginTasks(role, WarOrder)
     beginTasks(role, WarOrder, tidsOf(configTid, DAILY))
-    if (role.endedPass?.activityId === activityId) return role.endedPass.pass
     return { configTid, from: expOf(role), baseGot: [], advanceGot: [], activeType: 0, boxes: 0 }
   })
 
@@ -106,16 +97,15 @@ function takeBoxes(pass: Pass, boxes: number): ItemRecord[] {
 
 /** What finished tasks would have brought counts, also when nobody claimed it. Tasks bring nothing but experience. */
 function credit(role: Role, pass: Pass, tids: readonly number[]): void {
-  for (const { num = 0 } of unclaimed(role, WarOrder, tids)) pass.from -= num
+  for (const { num = 0 } of takeReached(role, WarOrder, tids)) pass.from -= num
 }
 
 /** Whoever paid has the pass, whatever level opens it for the others. */
 const mayClaim = (player: Pick<Player, 'role' | 'world'>, { activeType }: Pass): boolean =>
   activeType > 0 || isOpen(player, WarOrder)
 
-const sendRest: ActivityPlan['ended'] = (role, state, world, { activityId, endTime }) => {
+const sendRest: ActivityPlan['ended'] = (role, state, world) => {
   const pass = state as Pass
-  if (endTime <= world.now()) role.endedPass = { activityId, pass }
   credit(role, pass, tidsOf(pass.configTid))
   delete role.taskGroups[WarOrder]
   if (!mayClaim({ role, world }, pass)) return
@@ -202,7 +192,7 @@ function exchange(player: Player, tid: number, num: number): void {
 
 /** Levels that tasks reach, with rewards for everybody and more for those who pay. */
 export const battlePass: Feature = {
-  activities: [{ funcId: WarOrder, configTids: passConfigs, days: PASS_DAYS, ended: sendRest }],
+  activities: [{ funcId: WarOrder, configTids: passConfigs, days: PASS_DAYS, shop: SHOP, ended: sendRest }],
   taskGroups: [
     {
       funcId: WarOrder,

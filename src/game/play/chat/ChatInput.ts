@@ -80,7 +80,9 @@ export class ChatInput extends Component {
   // ---- the pause -----------------------------------------------------------------------------------
 
   private get left(): number {
-    return this.lastChatTime ? (this.lastChatTime + this.CommonCdTime - Game.data.server.nowTime) / 1000 : 0
+    // The clock may have been ahead when the player last spoke.
+    const late = Math.min(this.lastChatTime, Game.data.server.nowTime)
+    return late ? (late + this.CommonCdTime - Game.data.server.nowTime) / 1000 : 0
   }
 
   /** Whether the player may speak again; shows how long it takes otherwise. */
