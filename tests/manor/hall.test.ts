@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { bundles } from '#engine'
 import { MsgCliManor, MsgSrvManor } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { UIMan } from '#game/base/ui/UIMan'
 import { Game } from '#game/modules'
 import { ManorRestaurantMan } from '#game/play/manor/buildingMans'
 import type { ManorHallBonusUpCell } from '#game/play/manor/hall/ManorHallBonusUpCell'
@@ -143,4 +144,32 @@ test('a day fills the warehouse, up to its limit', async () => {
   const { level } = manor().data
   expect(manor().getCapitalNum() - before).toBe(minutes * Math.floor((20 + 4 * level) * (1 + 0.02 * level)))
   expect(map.clock.node.active).toBe(true)
+})
+
+test('a name plate opens its own building, also where it hangs over the next one', async () => {
+  ManorWareHouseHangRwdMan.getIns().close()
+  const opened: Record<string, string> = {}
+  const map = await client.open(Game.play.manor)
+  for (const { label, plate } of map.buildings.filter(({ node }) => node.active)) {
+    const collected = client.sent(MsgSrvManor.ManorWareHouseRewardReq).length
+    client.tap(plate)
+    await client.settle()
+    const { prefabName } = UIMan.doOpenList.at(-1)!
+    opened[label.string] =
+      client.sent(MsgSrvManor.ManorWareHouseRewardReq).length > collected ? 'collected' : prefabName
+    await client.open(Game.play.manor)
+  }
+  expect(opened).toEqual({
+    会客厅: 'manor/lounge/ManorLounge',
+    瞭望塔: 'manor/tower/ManorTower',
+    餐厅: 'manor/restaurant/ManorRestaurant',
+    茶楼: 'manor/teahouse/ManorTeahouse',
+    农场: 'manor/farm/ManorFarm',
+    果园: 'manor/ranch/ManorRanch',
+    // The manor is too small for it: a toast says so.
+    研究院: 'notice/Toast',
+    庄园大厅: 'manor/hall/ManorHall',
+    排行榜: 'rank/RankManor',
+    仓库: 'collected',
+  })
 })

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { input, type Point } from '#engine'
 import type { ZhuXianRow } from '#game/base/data/zhuXian/rows'
-import { areas } from '#game/base/rules/worldMap'
+import { areas, MAP } from '#game/base/rules/worldMap'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { ZhuXianChapterMan } from '#game/play/zhuXian/map/ZhuXianChapterMan'
@@ -35,6 +35,21 @@ test('each title stands on its own land', async () => {
   const map = await open()
   const found = areas.map(({ title }) => map.areas.filter(area => area.containsWorld(map.map.toWorld(title))).length)
   expect(found).toEqual(areas.map(() => 1))
+})
+
+test('a touch at either end of a title opens its chapter, also where the name reaches over other land', async () => {
+  const map = await open()
+  const opened: unknown[] = []
+  const asked = vi.spyOn(ZhuXianChapterMan.getIns(), 'open').mockImplementation(param => void opened.push(param))
+  map.btnHead.active = false
+  for (const { node } of map.titles) {
+    map.scroll.scrollToOffset({ x: MAP.width / 2 + node.x - 540, y: MAP.height / 2 - node.y - 960 })
+    const { x, y, width, height } = node.worldBox()
+    for (const share of [0.03, 0.97]) await touch({ x: x + width * share, y: y + height / 2 })
+  }
+  map.btnHead.active = true
+  asked.mockRestore()
+  expect(opened).toEqual(map.titles.flatMap(({ data: { chapterId } }) => [{ chapterId }, { chapterId }]))
 })
 
 test('a newcomer sees the first chapter, and clouds over all others', async () => {

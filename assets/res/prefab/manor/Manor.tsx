@@ -71,7 +71,14 @@ function Building({ id, parts, building, children }: BuildingProps): LayoutNode 
 }
 
 const Plate = ({ id, parts }: Omit<BuildingProps, 'building' | 'children'>): LayoutNode => (
-  <Column node={parts.plate} anchorY={0} x={sites[id]![0]} y={sites[id]![1] - 56} gap={4}>
+  <Column
+    node={parts.plate}
+    anchorY={0}
+    x={sites[id]![0]}
+    y={sites[id]![1] - 56}
+    gap={4}
+    add={[press(undefined, 1.04)]}
+  >
     <Tag node={parts.up} color="#4ea72e">
       可开放
     </Tag>

@@ -120,7 +120,10 @@ export class ManorView extends UIView {
   }
 
   override getActions(): ClickActions {
-    return this.buildings.map((building, index) => [building, () => this.enter(index)])
+    // A name hangs over the building in front of its own.
+    return this.buildings.flatMap((building, index) =>
+      [building, building.plate].map((touched): ClickActions[number] => [touched, () => this.enter(index)]),
+    )
   }
 
   private enter(index: number): void {

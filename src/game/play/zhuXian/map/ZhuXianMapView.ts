@@ -78,7 +78,9 @@ export class ZhuXianMapView extends UIView {
   }
 
   private touchLand({ location }: TouchEvent): void {
-    const index = this.areas.findIndex(area => area.containsWorld(location))
+    // A name reaches over the coast and the neighbours' land.
+    const named = this.titles.findIndex(({ node }) => node.activeInHierarchy && node.hits(location))
+    const index = named >= 0 ? named : this.areas.findIndex(area => area.containsWorld(location))
     const row = index >= 0 && rows().find(row => areaOf(row) === index)
     if (row) ZhuXianChapterMan.getIns().open({ chapterId: row.chapterId })
   }
