@@ -4,7 +4,7 @@ import { field } from './backgrounds'
 import { blur, box, darker, dice, disc, down, group, lighter, oval, type Picture, picture, shape, stroke } from './draw'
 import { solidGlyph } from './glyphs'
 import { type Recipe, recipe } from './recipe'
-import { bush, garland, ground, house, steam } from './scenery'
+import { bush, cloud, garland, ground, house, ridge, sky, steam } from './scenery'
 
 interface Look {
   wall: string
@@ -89,7 +89,10 @@ function land(): string {
   const ways = [840, 1190, 1545, 1895].map(y => `M-40 ${y}Q270 ${y + 26} 540 ${y}T1120 ${y}`).join('')
   const roll = dice('manor')
   return [
-    field({ ...places.teahill, scene: 'mountains' }, w, h, horizon),
+    sky(w, horizon, '#8fcbe6', '#f3f8ec'),
+    cloud(260, 150, 1.1) + cloud(860, 250, 0.85),
+    ridge(w, horizon - 90, 190, '#b9d3b4', 'manor far', horizon + 100),
+    ridge(w, horizon - 10, 120, '#94bd84', 'manor near', horizon + 100),
     ground('grass', w, horizon + 90, h - horizon - 90, '#9cc35c', 'manor'),
     way(`${ways}M540 800V2400`),
     stroke('M-20 2090Q300 2040 520 2150T1110 2110', '#5aa8c8', 70),
