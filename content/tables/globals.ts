@@ -54,7 +54,7 @@ export const globals: Readonly<Record<number, TplCell>> = {
   1401: 40,
   /** Free renames and the price of the next. */
   1501: 1,
-  1502: gain({ shards: 300 }),
+  1502: prop.renameCard(1),
   /** Minutes that one fast provision is worth. */
   1603: 120,
   /** Stages passed before battles run at speed 3 and 2. */

@@ -38,10 +38,10 @@ const wares: Record<number, readonly Ware[]> = {
     [essence(6, 5), honour(1500), { ...monthly(2), guildLv: 8 }],
   ],
   2: [
-    [prop.skillBook(2), honour(60), { ...daily(10), discount: 7 }],
+    [prop.skillBook(2), honour(60), { ...daily(10), discount: 6 }],
     [prop.skillBook(1), honour(50)],
     [prop.masterBook(1), honour(240), { ...daily(5), guildLv: 4 }],
-    [prop.masterBook(5), honour(1000), { ...weekly(2), discount: 8, guildLv: 6 }],
+    [prop.masterBook(5), honour(960), { ...weekly(2), discount: 8, guildLv: 6 }],
   ],
 }
 

@@ -81,6 +81,8 @@ defineTable(
     icon,
     desc: text(desc),
     getWay: from('shop'),
+    // Its halo needs it once; another one is worth half of its price.
+    sell: gain({ shards: 150 }),
   })),
 )
 defineTable(

@@ -100,7 +100,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.surpriseGift(1), gain({ gold: 8000 }), daily(3)],
     [prop.starSand(1), gain({ shards: 80 }), weekly(5)],
     [prop.campInvitation(1), gain({ shards: 240 }), { ...weekly(3), discount: '8' }],
-    [prop.grandInvitation(1), gain({ shards: 300 }), { ...weekly(2), vip: 2 }],
+    [prop.grandInvitation(1), gain({ shards: 180 }), { ...weekly(2), vip: 2 }],
     [prop.chooseGift(1), gain({ shards: 1200 }), { ...monthly(1), minLevel: 20, super: 1 }],
     [prop.skillBook(1), gain({ shards: 40 }), { ...daily(2), guildLV: 2 }],
     [prop.dinnerGong(1), gain({ shards: 50 }), daily(2)],
@@ -135,9 +135,9 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.renameCard(1), gain({ shards: 200 })],
     [prop.titleCard(1), gain({ shards: 1500 }), once()],
     ...[0, 1, 2].map(halo => [emblem(halo), gain({ shards: 300 }), once()] as const),
-    [prop.shareStamp(1), gain({ shards: 150 }), weekly(3)],
+    [prop.shareStamp(1), gain({ shards: 100 }), weekly(3)],
     [prop.openingGift(1), gain({ shards: 188 }), { ...once(), maxLevel: 40, super: 1 }],
-    [prop.newsTicket(2), gain({ shards: 60 }), daily(3)],
+    [prop.newsTicket(2), gain({ shards: 30 }), daily(3)],
     [prop.starCandy(1), gain({ shards: 500 }), { ...weekly(1), openDay: 7 }],
   ],
   31: [
@@ -151,7 +151,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.badgePolish(10), gain({ gold: 9000 }), once()],
     [prop.spicePaste(10), gain({ gold: 9000 }), once()],
     [prop.surpriseGift(2), gain({ gold: 12000 }), once()],
-    [prop.grandInvitation(1), gain({ shards: 240 }), { ...once(), discount: '8' }],
+    [prop.grandInvitation(1), gain({ shards: 160 }), { ...once(), discount: '8' }],
   ],
   32: [
     [prop.invitation(2), gain({ arena: 100 }), daily(1)],
@@ -173,7 +173,7 @@ const wares: Record<number, readonly Ware[]> = {
     ...treasureTids.map(tid => [`14:${tid}:1`, gain({ larder: 1000 }), once()] as const),
   ],
   60: [
-    [prop.grandInvitation(3), gain({ shards: 720 }), { ...once(), discount: '8' }],
+    [prop.grandInvitation(3), gain({ shards: 480 }), { ...once(), discount: '8' }],
     [prop.chooseGift(1), gain({ shards: 1000 }), { ...once(), super: 1 }],
     [prop.stewBadgeBox(1), gain({ shards: 800 }), once()],
     [prop.equipCrate(1), gain({ shards: 400 }), { ...once(), discount: '8' }],

@@ -54,6 +54,7 @@ defineTable(
       useWay: String(uses.heroes),
     }),
     row(id.shareStamp, 'material', '拼桌券', 3, 'round-table_brown', '世界之树下凭券入座，先到先得。', {
+      sell: gain({ gold: 5000 }),
       getWay: from('shop'),
       useWay: String(uses.tree),
     }),
@@ -67,6 +68,7 @@ defineTable(
       getWay: from('shop'),
     }),
     row(id.growthRing, 'material', '年轮薄片', 4, 'half-log_brown', '一圈一年。贴在案板上，手艺就有了底气。', {
+      sell: gain({ gold: 20 }),
       getWay: from('tree'),
       useWay: String(uses.blessings),
     }),
@@ -139,6 +141,7 @@ defineTable(
       useWay: String(uses.spices),
     }),
     row(id.oldAsh, 'material', '百年炉灰', 3, 'coal-pile_grey', '圣器要拿它擦。越擦越亮，手越洗越黑。', {
+      sell: gain({ gold: 150 }),
       getWay: from('shop'),
     }),
     row(
@@ -149,22 +152,29 @@ defineTable(
       'scroll-unfurled_brown',
       '最关键的那一行，被油渍盖住了。圣器看得懂。',
       {
+        sell: gain({ gold: 1500 }),
         getWay: from('shop'),
       },
     ),
     row(id.wheelNut, 'material', '车轮螺母', 3, 'gears_grey', '少一颗，车会响；少两颗，车会走自己的路。', {
+      sell: gain({ gold: 200 }),
       getWay: from('shop'),
     }),
     row(id.skillBook, 'material', '帮厨笔记', 3, 'notebook_green', '前辈抄给后辈的。错别字也一起抄下来了。', {
+      sell: gain({ gold: 1000 }),
       getWay: from('guild'),
     }),
     row(id.masterBook, 'material', '掌勺秘本', 5, 'spell-book_red', '翻到最后一页才发现，前面都是废话。', {
+      sell: gain({ gold: 5000 }),
       getWay: from('guild'),
     }),
     row(id.templeMark, 'material', '圣殿印章', 4, 'greek-temple_cyan', '守殿的人盖的。宝物见了它，肯多干一点活。', {
+      sell: gain({ gold: 200 }),
       getWay: from('wild'),
     }),
-    row(id.renameCard, 'material', '改名招牌', 3, 'hanging-sign_brown', '换块招牌，从头再来。'),
+    row(id.renameCard, 'material', '改名招牌', 3, 'hanging-sign_brown', '换块招牌，从头再来。改名字要用它。', {
+      getWay: from('shop'),
+    }),
     ...essences.map((name, index) =>
       row(
         id.essence + index,
@@ -179,11 +189,11 @@ defineTable(
     row(id.newsTicket, 'material', '茶楼听书券', 3, 'scroll-unfurled_cream', '再说一段！刷新一次情报任务。', {
       getWay: from('shop'),
     }),
-    row(id.openingGift, 'gift', '开张红包', 4, 'present_red', '街坊们凑的份子，一人一点心意。'),
+    row(id.openingGift, 'gift', '开张红包', 4, 'present_red', '街坊们凑的份子，一人一份，还能拆{s0}次。'),
     row(id.surpriseGift, 'randomGift', '隔壁送来的盒子', 3, 'present_purple', '“不知道你爱吃什么，就随便装了点。”', {
       getWay: from('shop'),
     }),
-    row(id.chooseGift, 'chosenGift', '点菜单', 5, 'notebook_gold', '今天你说了算，四选一。还能点{s0}次。', {
+    row(id.chooseGift, 'chosenGift', '点菜单', 5, 'notebook_gold', '今天你说了算，四选一。', {
       getWay: from('store'),
     }),
     row(id.growthGift, 'gift', '一路有饭', 5, 'basket_green', '每到一个等级，里面就多出一份热的。'),
@@ -396,5 +406,5 @@ defineTable(
   { name: 'text', typeDesc: 'text', desc: 'text', mergeHeroId: TplType.Hero, showItem: 'items', sell: 'items' },
 )
 
-/** How often one player may use a pack; its text tells what is left. */
-defineTable(TplType.PropGiftTimes, [{ id: id.chooseGift, times: 5 }], { id: TplType.Prop })
+/** How often one player may use a pack; its text tells what is left. Nobody may be given more of it. */
+defineTable(TplType.PropGiftTimes, [{ id: id.openingGift, times: 1 }], { id: TplType.Prop })

@@ -43,14 +43,20 @@ describe('using a prop', () => {
     expect(count(Prop, propIds.surpriseGift)).toBe(0)
   })
 
-  test('gives what the player chose, a few times only', () => {
+  test('gives what the player chose, as often as there is a pack', () => {
     own(Prop, propIds.chooseGift, 6)
     const choose = (indexes: number[]) => one.ask(MsgSrvBag.ItemZXUseReq, { tid: propIds.chooseGift, indexes, num: 1 })
     for (const indexes of [[], [0, 1], [0, 0], [9], [-1]]) choose(indexes)
     expect([count(Prop, propIds.chooseGift), refused().length]).toEqual([6, 5])
     for (let i = 0; i < 6; i++) choose([0])
-    expect([count(Prop, propIds.grandInvitation), count(Prop, propIds.chooseGift)]).toEqual([25, 1])
-    expect(one.told(MsgSrvBag.GiftTimesRec).at(-1)).toEqual({ packUseTimes: { [propIds.chooseGift]: 5 } })
+    expect([count(Prop, propIds.grandInvitation), count(Prop, propIds.chooseGift)]).toEqual([30, 0])
+  })
+
+  test('opens a limited pack no more often than its text says', () => {
+    own(Prop, propIds.openingGift, 2)
+    for (let i = 0; i < 2; i++) use(propIds.openingGift)
+    expect(count(Prop, propIds.openingGift)).toBe(1)
+    expect(one.told(MsgSrvBag.GiftTimesRec).at(-1)).toEqual({ packUseTimes: { [propIds.openingGift]: 1 } })
     expect(refused()).toEqual([refusals.packUsedUp])
   })
 

@@ -14,7 +14,7 @@ interface Way {
 type Row = Table['rows'][number]
 
 const givingColumn = /re?wa?r?d|award|prize|goods|^gift$|^items$|welfare|^value$|^ret$|^backScore$/i
-const takingColumn = /cost|consum|price/i
+const takingColumn = /cost|consum|price|^unlock\d|^re\d|^ticket$|^upSkillBook$|^upgradecon$|^luckyItem$|^prop$/i
 
 /** Tables that show things without giving them, or that give back what was put in. */
 const onlyShown = new Set<string>([
@@ -120,6 +120,34 @@ function recipes(world: ReadonlyMap<string, Table>): Way[] {
       return { takes: [prop(row.id)], gives: pieces.flatMap(({ id, quality }) => [equip(id), gear(marked, quality)]) }
     }),
   ]
+}
+
+/** The tables that ask for a thing as a price, or feed on it, by the thing. */
+export function takers(world: ReadonlyMap<string, Table>): Map<string, string[]> {
+  const known = new Map<string, string[]>()
+  const note = (name: string, taken: readonly string[]) => {
+    for (const thing of new Set(taken)) known.set(thing, [...(known.get(thing) ?? []), name])
+  }
+  for (const [name, table] of world) {
+    // What comes back with a hero stands there under the name of a price.
+    if (name === TplType.BackOff) continue
+    note(
+      name,
+      offers(table).flatMap(({ takes }) => takes),
+    )
+  }
+  const ids = (table: string, column = 'id') => world.get(table)!.rows.map(row => prop(row[column]))
+  for (const name of [TplType.EquipLevelProp, TplType.BadgeLevelProp, TplType.SpicesLevelProp, TplType.UpStarProp])
+    note(name, ids(name))
+  note(TplType.FurRecovery, ids(TplType.FurRecovery))
+  note(TplType.HeroCall, ids(TplType.HeroCall, 'costId'))
+  note(TplType.heroUpHeroCall, ids(TplType.heroUpHeroCall, 'costId'))
+  note(TplType.WarOrder, ids(TplType.WarOrder, 'tokenId'))
+  note(
+    TplType.Global,
+    world.get(TplType.Global)!.rows.flatMap(({ param }) => things(param)),
+  )
+  return known
 }
 
 /** The tables that give a thing, by the thing. */

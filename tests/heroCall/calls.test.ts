@@ -65,7 +65,10 @@ test('wishes open as soon as the VIP level allows them', () => {
 test('ten calls, ten more, and one display of all that came, each hero once in the bag', async () => {
   const before = heroes().length
   await client.open(Game.play.heroCall)
-  client.tap(part(HCSuperCallView).btnInfo10.heroCallBtn)
+  const { btnInfo10 } = part(HCSuperCallView)
+  // Only diamonds buy ten for less: these are paid with tickets.
+  expect(btnInfo10.sale!.active).toBe(false)
+  client.tap(btnInfo10.heroCallBtn)
   await client.settle()
   HCCallResultMan.getIns().back()
   await watch()

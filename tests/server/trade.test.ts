@@ -1,10 +1,14 @@
 import { beforeEach, expect, test } from 'vitest'
-import { MsgSrvMail, MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { MsgSrvBag, MsgSrvMail, MsgSrvNotice, MsgSrvPlayer, MsgSrvShop } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
+import { propIds } from '../../content/goods'
 import { passMidnight } from '../../server/calendar'
 import { sendMail } from '../../server/features/mail/mail'
 import { buy, takenOf } from '../../server/features/shop/limits'
+import { activate } from '../../server/features/space/decorations'
 import { give } from '../../server/goods/bag'
 import { countOf } from '../../server/goods/owned'
+import { rowsOf } from '../../server/rows'
 import { TestPlayer } from './player'
 
 const DAY = 86400000
@@ -36,6 +40,32 @@ test('an offer is sold up to its limit, at the price of all pieces, and comes ba
   one.now += 4 * DAY
   passMidnight(player)
   expect(takenOf(role, 'stall', 7)).toBe(0)
+})
+
+test('what has a use only once is sold out for whoever has it, and can be bought again once it was sold', () => {
+  const [emblem, card] = [100063, propIds.titleCard]
+  const { player, role } = one
+  role.stage = 30
+  role.player.level = 30
+  give(player, [{ type: 0, tid: 1, num: 5000 }])
+  const wareOf = (tid: number) => String(rowsOf(TplType.ShopGoods).find(({ goods }) => goods === `3:${tid}:1`)!.id)
+  const buyOne = (tid: number, num = 1) => {
+    one.ask(MsgSrvShop.ShopRwfPur, { mallId: 13, uid: wareOf(tid), count: num })
+    const { itemList } = one.told(MsgSrvShop.ShopRefRec).at(-1)!.mallDetail
+    return [count(3, tid), itemList.find(({ uid }) => uid === wareOf(tid))!.purchaseNum]
+  }
+  expect([buyOne(emblem, 2), buyOne(emblem), buyOne(emblem)]).toEqual([
+    [0, 0],
+    [1, 1],
+    [1, 1],
+  ])
+  one.ask(MsgSrvBag.PropSellReq, { items: [{ tid: emblem, num: 1 }] })
+  expect([count(3, emblem), buyOne(emblem)]).toEqual([0, [1, 1]])
+  one.ask(MsgSrvPlayer.HaloUnlockReq, { type: 1 })
+  expect([role.halos.length, buyOne(emblem)]).toEqual([1, [0, 1]])
+  // The title came from elsewhere.
+  activate(player, card)
+  expect(buyOne(card)).toEqual([0, 1])
 })
 
 test('what a letter holds is taken once, and nothing unclaimed can be thrown away', () => {

@@ -112,6 +112,7 @@ describe('the market', () => {
     await refresh()
     await refresh()
     expect([before - shards(), client.toasts().at(-1)]).toEqual([40, '掌柜的货都摆出来了，歇会儿再来'])
+    expect(refreshNode.cost1.node.active).toBe(false)
     client.now += 4 * HOUR
     await client.settle()
     expect(refreshNode.resText.string).toBe('刷新(1/2)')

@@ -137,12 +137,12 @@ test('the first new name is free, the next one costs, and none is lost with its 
     await client.settle()
     return [free, Game.data.player.name]
   }
-  const shards = numberOf(ItemType.Wealth, 1)
-  expect(await rename('面条')).toEqual([true, '面条'])
-  expect(numberOf(ItemType.Wealth, 1)).toBe(shards)
+  const signs = () => numberOf(ItemType.Prop, propIds.renameCard)
+  await client.gm(`item 3 ${propIds.renameCard} 2`)
+  expect([await rename('面条'), signs()]).toEqual([[true, '面条'], 2])
   expect(await rename('<b>')).toEqual([false, '面条'])
   expect(await rename('汤圆')).toEqual([false, '汤圆'])
-  expect([numberOf(ItemType.Wealth, 1), server().name]).toEqual([shards - 300, '汤圆'])
+  expect([signs(), server().name]).toEqual([1, '汤圆'])
 })
 
 test('another province comes with its first city, and the choice stays', async () => {

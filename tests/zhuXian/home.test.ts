@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { RichText } from '#engine'
 import { MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
@@ -30,8 +31,10 @@ afterAll(() => client.stop())
 test('the earnings of two hours come at once, first for free, then for ever more, until the day has no more', async () => {
   const man = ZhuXianFastProvisionMan.getIns()
   const offers: string[] = []
+  const question = () => man.ui!.question.getComponent(RichText)!.string
   for (let i = 0; i < 7; i++) {
     const { labQuick, cost, btnQuick } = await client.open(man)
+    expect(question().startsWith('是否消耗')).toBe(i > 0 && i < 6)
     offers.push(labQuick.node.active ? labQuick.string : cost.labNum.string)
     client.tap(btnQuick)
     await client.settle()

@@ -41,7 +41,7 @@ defineTable(
       pop: ON_CLOSE,
     }),
     gift(2, '座无虚席', '客人多到门外，<br/>加<color=#ffe07a>几双筷子</color>吧', {
-      discounts: 220,
+      discounts: 170,
       reward: [gain({ diamonds: 300 }), prop.grandInvitation(5), prop.expBento(20)].join('#'),
       count: 1,
       type: MONEY,
@@ -57,7 +57,7 @@ defineTable(
       pop: ON_CLOSE,
     }),
     gift(4, '金字招牌', '招牌亮了，<br/>请位<color=#ffe07a>贵客</color>来剪彩', {
-      discounts: 220,
+      discounts: 180,
       reward: [gain({ diamonds: 680 }), prop.grandInvitation(10), prop.chooseGift(1)].join('#'),
       count: 1,
       type: MONEY,

@@ -31,7 +31,7 @@ const gifts: Record<number, readonly Gift[]> = {
   ],
   1002: [
     [prop.invitation(1), null, 1],
-    [prop.grandInvitation(2), gain({ diamonds: 90 }), 3, { discount: gain({ diamonds: 120 }), derate: 7.5 }],
+    [prop.grandInvitation(2), gain({ diamonds: 45 }), 3, { discount: gain({ diamonds: 60 }), derate: 7.5 }],
     [gain({ diamonds: 300 }, prop.invitation(10), prop.starSand(5)), 30, 2],
     [gain({ diamonds: 680 }, prop.grandInvitation(8), prop.chooseGift(1)), 68, 1, { icon: `3:${rare}`, vip: 2 }],
   ],

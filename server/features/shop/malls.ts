@@ -19,6 +19,7 @@ import { refuse } from '../../refuse'
 import { findRow, rowsOf } from '../../rows'
 import { countDeed } from '../../tasks/groups'
 import { buy, forgetTaken, renewTaken, takenOf, takenSince } from './limits'
+import { hasAlready } from './owned'
 
 /** What a shop that can be refreshed has on its shelves. */
 interface Shelves {
@@ -114,6 +115,12 @@ function stockOf(role: Role, id: number, now: number): Map<string, ShopGoodsRow>
   )
 }
 
+/** Purchases that count against the limit. What has a use only once is sold out for whoever has it, from wherever. */
+function boughtOf(role: Role, shop: string, { id, goods, limit }: ShopGoodsRow): number {
+  const has = hasAlready(role, goods)
+  return has === null ? takenOf(role, shop, id) : has ? (limit ?? 0) : 0
+}
+
 function detailOf({ role, now }: Player, id: number): MallDetail {
   const shop = listOf(id)
   renewTaken(role, shop, now())
@@ -121,11 +128,11 @@ function detailOf({ role, now }: Player, id: number): MallDetail {
   const shelves = role.malls[id]
   return {
     id,
-    itemList: [...stock].map(([uid, { id: tid }]) => ({
-      tid,
+    itemList: [...stock].map(([uid, goods]) => ({
+      tid: goods.id,
       uid,
-      purchaseNum: takenOf(role, shop, tid),
-      lastRefreshTime: takenSince(role, shop, tid) ?? now(),
+      purchaseNum: boughtOf(role, shop, goods),
+      lastRefreshTime: takenSince(role, shop, goods.id) ?? now(),
     })),
     freeTimes: shelves?.free ?? 0,
     payTimes: shelves?.paid ?? 0,
@@ -143,7 +150,10 @@ function sell(player: Player, id: number, uid: string, count: number): void {
   const { level, vip } = role.player
   const state = goodsState(goods, { openDay: dayOfServer(world), vip, guildLevel: role.guildLevel || -1, level }, 0)
   if (state !== GoodsState.OnSale) return void refuse(player, refusals.notForYou)
-  const { goods: gives, cost: price, limit, resetPeriod: rule } = goods
+  const { goods: gives, cost: price, resetPeriod: rule } = goods
+  const has = hasAlready(role, gives)
+  if (has || (has === false && count > 1)) return void refuse(player, refusals.soldOut)
+  const limit = has === null ? goods.limit : 0
   const offer = { shop: listOf(id), id: goods.id, goods: gives, price, limit, period: 'ever' as const, rule }
   if (buy(player, offer, count)) countDeed(role, 'buy', count)
 }

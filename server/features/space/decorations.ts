@@ -23,7 +23,7 @@ const { Head, Frame, Avatar, Title, HeroSkin, Honor } = DecorateType
 const FOR_GOOD = -1
 
 const ownedOf = ({ decorations }: Role, kind: number): OwnedDecoration[] => (decorations[kind] ??= [])
-const owns = (role: Role, kind: number, tid: number) => ownedOf(role, kind).some(owned => owned.tid === tid)
+export const owns = (role: Role, kind: number, tid: number) => ownedOf(role, kind).some(owned => owned.tid === tid)
 export const skinsOf = (role: Role): number => ownedOf(role, HeroSkin).length
 
 function grant(player: Player, type: number, tid: number): void {
