@@ -9,7 +9,7 @@ export interface CallButtonProps<B extends HCBaseCallBtnInfo> extends Omit<Place
   ref: Sink<B>
   /** The call that players should rather make. */
   main?: boolean
-  /** On a corner: what makes it worth it. */
+  /** On a corner, while the price is in diamonds: what makes it worth it. */
   sale?: string
   guide?: string
   /** What it says before it knows its pool. */
@@ -21,15 +21,16 @@ export function CallButton<B extends HCBaseCallBtnInfo>({
   of,
   ref,
   main,
-  sale,
+  sale: percent,
   guide,
   children,
   ...place
 }: CallButtonProps<B>): LayoutNode {
   const [heroCallBtn, haveNode, redPoint, btnFrom] = [local<Node>(), local<Node>(), local<Node>(), local<Node>()]
+  const sale = percent ? local<Node>() : undefined
   const [callCount, costL, haveL] = [local<Label>(), local<Label>(), local<Label>()]
   const [costIcon, haveIcon] = [local<NativeImg>(), local<NativeImg>()]
-  const parts = { heroCallBtn, callCount, costIcon, costL, haveNode, haveIcon, haveL, redPoint, btnFrom }
+  const parts = { heroCallBtn, callCount, costIcon, costL, haveNode, haveIcon, haveL, redPoint, btnFrom, sale }
   return (
     <Area
       width={420}
@@ -58,9 +59,9 @@ export function CallButton<B extends HCBaseCallBtnInfo>({
           {/* Its picture tells what it is: the middle of the button is left to the call. */}
           <Cost ref={costIcon} iconSize={42} label={costL} look={main ? 'button' : 'buttonQuiet'} size={30} />
         </Column>
-        {sale && (
-          <Tag left={-10} top={-14}>
-            {sale}
+        {percent && (
+          <Tag node={sale} left={-10} top={-14}>
+            {percent}
           </Tag>
         )}
         <RedDot node={redPoint} active={false} right={-2} top={-4} />

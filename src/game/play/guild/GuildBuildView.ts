@@ -10,10 +10,8 @@ import { type ClickActions, UIView } from '#game/base/ui/UIView'
 import type { CellItem } from '#game/base/util/grid/ItemGridCell'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { Game } from '#game/Game'
+import { donationsLeft } from './GuildDonateCell'
 import { GuildLogMan } from './GuildLogMan'
-
-/** A global parameter: donations a day. */
-const A_DAY = 10002
 
 /** What members give to the guild, and the chests that the day's work fills for all. */
 export class GuildBuildView extends UIView {
@@ -67,8 +65,7 @@ export class GuildBuildView extends UIView {
   private refresh(): void {
     const { basic, myGuildData } = Game.data.guild
     const boxActive = basic?.boxActive ?? 0
-    const left = Number(Game.tpl.getGlobal(A_DAY)) - (myGuildData.donate?.donateTimes ?? 0)
-    this.labTimes.string = `今日还可捐献${left}次`
+    this.labTimes.string = `今日还可捐献${donationsLeft()}次`
     this.labActive.string = `${boxActive}`
     this.list.datas = Game.tpl.getInfo(TplType.GuildDonate)
     const chests = Game.tpl.getInfo(TplType.GuildDonateActiveRwd)

@@ -7,7 +7,15 @@ import type { CostCell } from '#game/base/util/cell/CostCell'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
+import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
+
+/** A global parameter: donations a day. */
+const A_DAY = 10002
+
+/** Donations that the player can still make today. */
+export const donationsLeft = (): number =>
+  Number(Game.tpl.getGlobal(A_DAY)) - (Game.data.guild.myGuildData.donate?.donateTimes ?? 0)
 
 /** One way to help the guild along. */
 export class GuildDonateCell extends ListCell<TplRow<typeof TplType.GuildDonate>> {
@@ -27,5 +35,8 @@ export class GuildDonateCell extends ListCell<TplRow<typeof TplType.GuildDonate>
     this.labGain.string = `协会经验 +${exp}`
     GridTool.addItemGrid(ItemTool.toData(String(rwd)), this.ctn)
     this.cost.data = String(cost)
+    const left = donationsLeft()
+    this.cost.node.active = left > 0
+    UITool.setNodeGray(this.btnDonate, left <= 0)
   }
 }

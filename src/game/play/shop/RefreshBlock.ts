@@ -6,6 +6,7 @@ import { TimerTool } from '#game/base/util/TimerTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
 import { TimeTool } from '#game/base/util/tool/TimeTool'
+import { UITool } from '#game/base/util/tool/UITool'
 import { Game } from '#game/Game'
 import type { MallDetail } from './messages'
 import type { ShopRow } from './rows'
@@ -41,10 +42,12 @@ export class RefreshBlock extends Component {
       this.countDown(TimeTool.getRefreshTimeStamp(freeRefreshPeriod, mall.lastFreeRefreshTime), renew)
 
     const free = mall.freeTimes > 0
-    this.resText.node.active = free
+    const priced = !free && mall.payTimes < paid
+    this.resText.node.active = !priced
     this.resText.string = LangTool.getStr('刷新({s0}/{s1})', [mall.freeTimes, most])
-    this.cost1.node.active = !free
-    if (!free) this.cost1.data = priceOf(row)
+    this.cost1.node.active = priced
+    if (priced) this.cost1.data = priceOf(row)
+    UITool.setNodeGray(this.refreshBtn, !free && !priced)
   }
 
   private countDown(next: number, renew: () => void): void {

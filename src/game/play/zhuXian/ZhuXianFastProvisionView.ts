@@ -22,6 +22,7 @@ const MINUTE = 60000
 const USED = '今日加速次数{s0}/{s1}'
 const PRIVILEGE =
   '激活快速补给特权:每天免费<color=#ffda59>{s0}</color>次， 额外购买<color=#ffda59>{s1}</color>次（<color=#61dd75><on click="handler" param="0">前往激活</on></color>)'
+const USED_UP = '今天的快速补给用完了，明天再来，又有<color=#008074>{s0}小时</c>挂机收益:'
 const FREE = '是否<color=#008074>免费</c>加速补给，可获得<color=#008074>{s0}小时</c>挂机收益:'
 const PRICED = "是否消耗<color=#008074>{s0}</c><img src='0-{s1}' />加速补给，可获得<color=#008074>{s2}小时</c>挂机收益:"
 
@@ -66,9 +67,9 @@ export class ZhuXianFastProvisionView extends UIView {
   private showOffer(price: ItemRecord, left: number): void {
     const hours = provisionMinutes() / 60
     const priced = price.num! > 0
-    this.question.write(
-      priced ? LangTool.getStr(PRICED, [price.num, price.tid, hours]) : LangTool.getStr(FREE, [hours]),
-    )
+    if (left <= 0) this.question.write(LangTool.getStr(USED_UP, [hours]))
+    else if (priced) this.question.write(LangTool.getStr(PRICED, [price.num, price.tid, hours]))
+    else this.question.write(LangTool.getStr(FREE, [hours]))
     this.cost.node.active = priced && left > 0
     if (this.cost.node.active) this.cost.data = price
     this.labQuick.node.active = !this.cost.node.active
@@ -90,7 +91,11 @@ export class ZhuXianFastProvisionView extends UIView {
     unlessTeaOverflows(since, () => {
       this.emitClose()
       const price = provisionPrice()
-      if (ItemTool.getNumByType(price.type, price.tid) >= price.num!) Game.msg.sendSrv(MsgSrvZhuXian.QuickFightReq)
+      const { free, buy } = provisionLimits()
+      const usedUp = Game.data.zhuXian.getTotalTimes() >= free + buy
+      // Nobody is sent for money that buys nothing: the server says that the day has no more.
+      if (usedUp || ItemTool.getNumByType(price.type, price.tid) >= price.num!)
+        Game.msg.sendSrv(MsgSrvZhuXian.QuickFightReq)
       else GetWayMan.getIns().open(ItemTool.getData(price))
     })
   }

@@ -41,6 +41,8 @@ export abstract class HCBaseCallBtnInfo extends Component {
   redPoint: Node | null = null
   /** Tells where to get more. */
   btnFrom: Node | null = null
+  /** Praises the price in diamonds, the only one that is less for many. */
+  sale: Node | null = null
 
   heroCallBase: CallPrice | null = null
   heroCallType: number | null = null
@@ -86,7 +88,7 @@ export abstract class HCBaseCallBtnInfo extends Component {
   }
 
   hideCost(): void {
-    for (const part of [this.costIcon?.node, this.costL?.node, this.haveNode]) if (part) part.active = false
+    for (const part of [this.costIcon?.node, this.costL?.node, this.haveNode, this.sale]) if (part) part.active = false
     if (this.redPoint) this.redPoint.active = false
   }
 
@@ -100,7 +102,10 @@ export abstract class HCBaseCallBtnInfo extends Component {
       if (!price) continue
       const have = ownedOf(price)
       const enough = have >= price.num!
-      if (enough || marked) this.showCostInfo(price, have)
+      if (enough || marked) {
+        this.showCostInfo(price, have)
+        if (this.sale) this.sale.active = !!diamonds
+      }
       if (enough) {
         this.isCostWithDia = !!diamonds
         return

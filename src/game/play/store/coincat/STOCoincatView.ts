@@ -97,10 +97,11 @@ export class STOCoincatView extends TabPanelView {
     const { freeTimes = 0, payTimes = 0 } = this.record.items[id] ?? {}
     const free = freeTimes > 0
     const item = ItemTool.toData(String(cost))
-    view.cost.active = !free
+    // Without any draw left there is no price either, but how many are free: none.
+    view.cost.active = !free && payTimes > 0
     view.costIcon.init(item)
     view.costNum.string = String(item.num)
-    view.free.active = free
+    view.free.active = !view.cost.active
     view.freeTimes.string = String(freeTimes)
     view.least.string = StrTool.num2Str(coin)
     view.dot.active = free

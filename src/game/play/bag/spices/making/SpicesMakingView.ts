@@ -149,7 +149,9 @@ export class SpicesMakingView extends UIView {
     const { SpicesMaking } = Game.data
     const { material, gold } = pricesOfDraw()
     const free = SpicesMaking.getFreeUpdateNum()
-    this.labFirst.active = this.labGold.node.active = this.payGold.active = SpicesMaking.getIsOpenGold()
+    const forGold = SpicesMaking.getIsOpenGold()
+    this.labGold.node.active = forGold
+    this.labFirst.active = this.payGold.active = forGold && SpicesMaking.getGoldUpdateNum() > 0
     this.cost.data = material
     this.costGold.data = gold
     this.labFree.node.active = free > 0
