@@ -20,7 +20,6 @@ export type Deed =
   | 'buy'
   | 'pay'
   | 'spendShards'
-  | 'spendDiamonds'
   | 'friendGift'
   | 'chat'
   | 'larder'

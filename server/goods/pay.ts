@@ -1,6 +1,7 @@
 import { MsgSrvNotice } from '#game/base/msg/MsgDef'
-import { ItemType } from '#game/base/util/def/Type'
+import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type { Player, Role } from '../feature'
+import { countDeed } from '../tasks/groups'
 import { remove } from './bag'
 import { tellNumbers } from './changes'
 import { type Items, parseItems, sumItems } from './items'
@@ -51,6 +52,7 @@ export function pay(player: Player, price: Items, times = 1, spare?: string): bo
       if (pile.num || need.type === ItemType.Wealth) smaller.push(pile)
       else gone.push(pile.uid)
     }
+    if (need.type === ItemType.Wealth && need.tid === WealthType.W1) countDeed(role, 'spendShards', need.num)
   }
   tellNumbers(player, smaller)
   remove(player, gone)

@@ -17,7 +17,7 @@ import type { ActCUpstarGiftView } from '#game/play/activity/upstarGift/ActCUpst
 import { GameAction } from '#game/play/common/GameAction'
 import { HeroRadarChartMan } from '#game/play/hero/radarChart/HeroRadarChartMan'
 import { MsgBoxMan } from '#game/play/notice/MsgBoxMan'
-import { countDeed } from '../../server/tasks/groups'
+import { RewardMan } from '#game/play/notice/RewardMan'
 import { startClient, type TestClient } from '../client'
 
 const DAY = 86400000
@@ -25,7 +25,7 @@ let client: TestClient
 
 beforeAll(async () => {
   client = await startClient()
-  await client.connect('坊主', 'level 40', 'stage 200', 'item 0 1 3000', 'item 0 88 2000')
+  await client.connect('坊主', 'level 40', 'stage 200', 'item 0 1 4000', 'item 0 88 2000')
 })
 afterAll(() => client.stop())
 
@@ -41,8 +41,12 @@ test('a poster pays for shards that were spent, and leads to all that belongs to
   await client.press(page.btnState)
   expect(HeroRadarChartMan.getIns().opened).toBe(true)
   HeroRadarChartMan.getIns().close()
-  countDeed(role(), 'spendShards', 3000)
-  await client.gm('days 0')
+  const funcId = FuncId.HeroUpLimitShop
+  const [, invitations, fragments] = Game.data.activity.callUpShop.getTplDatas(funcId)
+  Game.msg.sendSrv(MsgSrvActivity.NorShopActivityBuyReq, { funcId, tid: invitations!.id, num: 10 })
+  Game.msg.sendSrv(MsgSrvActivity.NorShopActivityBuyReq, { funcId, tid: fragments!.id, num: 4 })
+  await client.settle()
+  RewardMan.getIns().close()
   await client.press(page.ctn)
   expect(page.layAward.active).toBe(false)
 
