@@ -90,7 +90,8 @@ export const propIds = {
   titleCard: 103430,
   cleanPlateCard: 103431,
   frameCard: 103432,
-  skinCard: 103433,
+  /** One for each dress of the wardrobe, from here on. */
+  skinCards: 103433,
   /** One for each medal, from here on. */
   medalCards: 103460,
   stewBadgeBox: 103440,

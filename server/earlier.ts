@@ -3,6 +3,7 @@ import { ItemType } from '#game/base/util/def/Type'
 import { dayOf, startOfWeek } from './calendar'
 import type { Role } from './feature'
 import { hold } from './features/bag/treasures'
+import { dress } from './features/master/road'
 import { KEPT } from './features/rank/ranks'
 import { findHero, itemsOf } from './goods/owned'
 import { rowOf, rowsOf } from './rows'
@@ -39,6 +40,8 @@ function renewTreasures(role: Role): void {
 /** Brings a role into today's form, so that no place is rewarded again. */
 export function renewSaved(role: Role): Role {
   renewTreasures(role)
+  // The road's end brought no clothes yet.
+  if (role.road?.done) dress(role)
   const saved = role as Earlier
   const paid = (saved.placesPaid ??= {})
   for (const [rankId, last] of Object.entries(paid)) if (!Array.isArray(last)) paid[Number(rankId)] = daysUpTo(last)

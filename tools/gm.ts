@@ -138,8 +138,8 @@ function leadGuild({ world }: GameServer, role: Role): void {
 
 /** Looks and honours that were collected on the way. */
 function dress(player: Player): void {
-  const { titleCard, frameCard, skinCard, medalCards } = propIds
-  for (const card of [titleCard, frameCard, skinCard, medalCards, medalCards + 1, medalCards + 4])
+  const { titleCard, frameCard, skinCards, medalCards } = propIds
+  for (const card of [titleCard, frameCard, skinCards, medalCards, medalCards + 1, medalCards + 4])
     activate(player, card)
   const { player: looks, decorations } = player.role
   Object.assign(looks, { title: { tid: 1001 }, headFrame: { tid: 1003 } })

@@ -191,6 +191,10 @@ const medalId = (index: number) => 101 + index
 /** The card that brings the medal of that name. */
 export const medalCard = (name: string): number => propIds.medalCards + medals.findIndex(medal => medal.name === name)
 
+/** The card that brings the dress of that name. */
+export const skinCard = (name: string): string =>
+  `3:${propIds.skinCards + skins.findIndex(skin => skin.name === name)}:1`
+
 defineTable(
   TplType.Honor,
   medals.map(({ type, name, icon, desc, tip, exp, attack }, index) => ({
@@ -230,14 +234,14 @@ const cards: [id: number, type: number, itemId: number, name: string, icon: Icon
   ],
   [propIds.cleanPlateCard, DecorateType.Title, 1002, '称号：盘子舔干净', 'knife-fork_gold', '洗碗的人想当面谢谢你。'],
   [propIds.frameCard, DecorateType.Frame, 1003, '头像框：辣椒串', 'chili-pepper_red', '晒干了，串起来，挂在脸边上。'],
-  [
-    propIds.skinCard,
+  ...skins.map(({ id, name, icon }, index): (typeof cards)[number] => [
+    propIds.skinCards + index,
     DecorateType.HeroSkin,
-    skins[0]!.id,
-    `皮肤：${skins[0]!.name}`,
-    'clothes_blue',
+    id,
+    `皮肤：${name}`,
+    icon,
     '打开衣柜，换个季节。',
-  ],
+  ]),
   ...medals.map(({ name, icon, desc }, index): (typeof cards)[number] => [
     propIds.medalCards + index,
     DecorateType.Honor,

@@ -4,7 +4,7 @@ import { heroes } from '../cast'
 import { badge, essence, fragment, gain, prop } from '../goods'
 import { nameOf } from '../links'
 import { defineTable, text } from '../table'
-import './decorations'
+import { skinCard } from './decorations'
 import './badges'
 import './choices'
 import './crates'
@@ -139,6 +139,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.openingGift(1), gain({ shards: 188 }), { ...once(), maxLevel: 40, super: 1 }],
     [prop.newsTicket(2), gain({ shards: 30 }), daily(3)],
     [prop.starCandy(1), gain({ shards: 500 }), { ...weekly(1), openDay: 7 }],
+    [skinCard('加奶不加糖'), gain({ shards: 1200 }), once()],
   ],
   31: [
     ...[1, 2, 3, 4].map(camp => [essence(camp, 5), gain({ shards: 120 }), once()] as const),
@@ -162,6 +163,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.grandInvitation(1), gain({ arena: 400 }), weekly(2)],
     [essence(5, 5), gain({ arena: 600 }), weekly(1)],
     [essence(6, 5), gain({ arena: 600 }), weekly(1)],
+    [skinCard('除夕红袄'), gain({ arena: 2000 }), once()],
   ],
   50: [
     [prop.starSand(1), gain({ larder: 80 }), daily(1)],
@@ -171,6 +173,7 @@ const wares: Record<number, readonly Ware[]> = {
     [prop.starCandy(1), gain({ larder: 600 }), weekly(1)],
     // There is one of each in the world.
     ...treasureTids.map(tid => [`14:${tid}:1`, gain({ larder: 1000 }), once()] as const),
+    [skinCard('桂花月色'), gain({ larder: 1500 }), once()],
   ],
   60: [
     [prop.grandInvitation(3), gain({ shards: 480 }), { ...once(), discount: '8' }],

@@ -49,7 +49,7 @@ defineTable(
       4,
       'fire-bowl_purple',
       '老乡聚会散场后，桌上留下的那点儿念想。攒够了，点谁来谁。',
-      from('summon'),
+      from('timeHouse', 'summon'),
     ),
     wealth('savings', '存钱罐', 4, 'piggy-bank_pink', '先放着，过几天一起拿。'),
     wealth('passExp', '战令经验', 3, 'scroll-unfurled_gold', '跑堂的都记着账：今天又多干了一样。', from('pass')),

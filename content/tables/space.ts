@@ -3,7 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { gain, prop } from '../goods'
 import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
-import { medalCard } from './decorations'
+import { medalCard, skinCard } from './decorations'
 
 opens(5700, '切磋', level(1), 'crossed-swords_red')
 
@@ -34,5 +34,11 @@ defineTable(
 
 /** What players exchange for presents, once each. */
 export const giftCodes: Record<string, string> = {
-  流动厨房: gain({ shards: 100 }, prop.frameCard(), prop.cleanPlateCard(), prop.skinCard(), `3:${medalCard('熟客')}:1`),
+  流动厨房: gain(
+    { shards: 100 },
+    prop.frameCard(),
+    prop.cleanPlateCard(),
+    skinCard('冬夜限定'),
+    `3:${medalCard('熟客')}:1`,
+  ),
 }

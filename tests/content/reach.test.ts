@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest'
 import type { FuncOpenRow } from '#game/base/data/rows/functions'
 import { TplType } from '#game/base/tpl/TplType'
-import { PropType } from '#game/base/util/def/Type'
+import { ActiveType, DecorateType, PropType } from '#game/base/util/def/Type'
 import type { FlashGiftRow } from '#game/play/flashGift/messages'
 import type { Table } from '../../content/table'
 import { sources } from '../../content/tables/sources'
@@ -30,6 +30,66 @@ it('has nothing that a new player can never get', () => {
   // Marks and grades are for gear that comes without a mark.
   for (const quality of [4, 5, 6]) if (!got.has(gear(false, quality))) missing.push(gear(false, quality))
   expect(missing).toEqual([])
+})
+
+it('has no look, halo or hallow without a source', () => {
+  const got = reachable(world)
+  const brought = rowsOf<{ id: number; type: number; itemId: number }>(TplType.DecorateActiveItem).flatMap(
+    ({ id, type, itemId }) => (got.has(`3:${id}`) ? `${type}:${itemId}` : []),
+  )
+  const { Item, Skin, Vip } = ActiveType
+  const { Head, Frame, Avatar, Title, HeroSkin, Honor } = DecorateType
+  const tables = {
+    [Head]: TplType.Head,
+    [Frame]: TplType.Frame,
+    [Avatar]: TplType.Avatar,
+    [Title]: TplType.Title,
+    [HeroSkin]: TplType.HeroSkin,
+    [Honor]: TplType.Honor,
+  }
+  const topVip = rowsOf<{ id: number }>(TplType.VipPrivilege).at(-1)!.id
+  const missing = Object.entries(tables).flatMap(([type, table]) =>
+    rowsOf<{ id: number; needType?: number; needValue?: number }>(table).flatMap(
+      ({ id, needType = Item, needValue = 0 }) => {
+        const needed = { [Item]: `${type}:${id}`, [Skin]: `${HeroSkin}:${needValue}` }[needType]
+        const open = needType === Vip ? needValue <= topVip : !needed || brought.includes(needed)
+        return open ? [] : `${table} ${id}`
+      },
+    ),
+  )
+  const hallows = rowsOf<{ activeSq: number }>(TplType.MasterLuPrize).map(({ activeSq }) => activeSq)
+  for (const { id } of rowsOf<{ id: number }>(TplType.Hallow)) if (!hallows.includes(id)) missing.push(`hallow ${id}`)
+  for (const { lv, cost } of rowsOf<{ lv: number; cost: string }>(TplType.MasterHalo))
+    if (lv === 1 && !got.has(cost.slice(0, cost.lastIndexOf(':')))) missing.push(`halo for ${cost}`)
+  expect(missing).toEqual([])
+})
+
+it('lets every collection be finished with all that there is to own', () => {
+  const sum = (table: string, column: string) =>
+    rowsOf<Record<string, number>>(table).reduce((total, row) => total + (row[column] ?? 0), 0)
+  const most = (table: string, column: string) =>
+    Math.max(...rowsOf<Record<string, number>>(table).map(row => row[column] ?? 0))
+  const lastStar = rowsOf<{ cost: string | null; yokeExp: number }>(TplType.Vehicle)
+    .filter(({ cost }) => !cost)
+    .reduce((total, { yokeExp }) => total + yokeExp, 0)
+  const cases: [what: string, needed: number, all: number][] = [
+    [
+      'vehicles',
+      most(TplType.VehicleYoke, 'needExp'),
+      sum(TplType.VehicleForge, 'wikiExp') + sum(TplType.Vehicle, 'yokeExp') - lastStar,
+    ],
+    ['levels of vehicles', most(TplType.VehicleUpgrade, 'needStar'), most(TplType.Vehicle, 'star')],
+    ['medals', most(TplType.HonorLv, 'exp') + 1, sum(TplType.Honor, 'exp')],
+    ['halos', most(TplType.HaloYoke, 'id'), rowsOf(TplType.MasterHalo).length],
+    ['layers of hallows', most(TplType.HallowSkill, 'mGrade'), most(TplType.MasterGrade, 'id')],
+    ['blessings of jobs', most(TplType.TreeCampBl, 'lvMax'), most(TplType.TreeBlessing, 'lvMax')],
+    ['skills of the tree', most(TplType.TreeSkillLock, 'lv'), most(TplType.TreeCampBl, 'lvMax')],
+    ['the tree', most(TplType.TreeHangUp, 'id'), most(TplType.Hero, 'maxLevel')],
+    ['prayers', most(TplType.TreePrayBasics, 'openLv'), most(TplType.TreeHangUp, 'id')],
+    ['crests', most(TplType.FamilyCrestLimit, 'num'), most(TplType.MasterUpGrade, 'id')],
+    ['smiths', most(TplType.VehicleForge, 'lv'), most(TplType.MasterIronsmithLv, 'id')],
+  ]
+  expect(cases.filter(([, needed, all]) => needed > all)).toEqual([])
 })
 
 /** They fall everywhere while their fair is on. */

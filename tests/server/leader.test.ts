@@ -107,6 +107,17 @@ it('the road pays each stage once, with prizes left lying, and grants a hallow t
   expect(deeds()[0]).toEqual([72011100])
 })
 
+it('whoever has walked the road to its end wears other clothes, which count', () => {
+  const { role } = test
+  Object.assign(role.player, { level: 60, grade: 4 })
+  role.road.stage = 50
+  test.settle()
+  const { cp } = powerOfLeader(role)
+  finishStage()
+  expect(test.told(MsgSrvPlayer.BaseDataRec).map(({ data }) => data.leaderSkin)).toEqual([1003 + role.sex])
+  expect(powerOfLeader(role).cp).toBeGreaterThan(cp)
+})
+
 it('a halo is woken by its emblem, warms the team that carries it, and gives back what its levels cost', () => {
   const { role, player } = test
   test.ask(MsgSrvPlayer.HaloUnlockReq, { type: 1 })

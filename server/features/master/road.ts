@@ -1,8 +1,11 @@
 import { MsgSrvMasterLu } from '#game/base/msg/MsgDef'
+import { leaderSkinAttr } from '#game/base/rules/leader'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { RoadRecord } from '#game/play/master/lu/MasterLuMan'
 import type {} from '#game/play/master/messages'
+import { worldTables } from '../../../content/table'
+import '../../../content/tables/leader'
 import '../../../content/tables/road'
 import { refusals } from '../../../content/tables/texts'
 import type { Feature, Player, Role } from '../../feature'
@@ -12,6 +15,7 @@ import { isOpen } from '../../opened'
 import { refuse } from '../../refuse'
 import { rowOf, rowsOf } from '../../rows'
 import { claimTask, taskOf } from '../../tasks/groups'
+import { tellPlayer } from '../player/player'
 import { winHallow } from './hallows'
 
 declare module '../../feature' {
@@ -50,6 +54,12 @@ function tell(player: Player): void {
   player.send(MsgSrvMasterLu.NowDataRec, { stage })
 }
 
+/** Whoever has come to its end wears other clothes from then on. */
+export function dress({ road, player, sex }: Role): void {
+  const other = rowsOf(TplType.skin).find(row => row.gender === sex && !row.default)
+  if (road.done && other) player.leaderSkin = other.id
+}
+
 function claimStage(player: Player, stageId: number): void {
   const { role, send } = player
   const { finish, gotReward, nextStageId } = record(role)
@@ -61,6 +71,8 @@ function claimStage(player: Player, stageId: number): void {
   role.road = nextStageId < 0 ? { stage: stageId, done: true } : { stage: nextStageId, done: false }
   if (activeSq) winHallow(player, activeSq)
   give(player, rwd)
+  dress(role)
+  if (role.road.done) tellPlayer(player)
   send(MsgSrvMasterLu.AllPrizeRec, { hallowsType: activeSq ?? 0, reward: { items: parseItems(rwd) } })
 }
 
@@ -69,6 +81,7 @@ export const road: Feature = {
   newRole: role => {
     role.road = { stage: rowsOf(TplType.MasterLuPrize)[0]!.id, done: false }
   },
+  leaderAttrs: ({ player }) => [leaderSkinAttr(worldTables, player.leaderSkin)],
   taskGroups: [{ funcId: FuncId.MasterLu, tids: tidsOf }],
   enter: player => {
     told.delete(player)

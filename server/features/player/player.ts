@@ -7,7 +7,7 @@ import { arrive, dayOf } from '../../calendar'
 import '../../../content/tables/decorations'
 import '../../../content/tables/leader'
 import '../../../content/tables/space'
-import type { Feature, Role } from '../../feature'
+import type { Feature, Player, Role } from '../../feature'
 import { features } from '../../registry'
 import { rowsOf } from '../../rows'
 import { powerOfTeam } from '../../strength'
@@ -29,6 +29,8 @@ const record = ({ account, srvId, id, name, sex, player }: Role): PlayerRecord =
   sex,
   ...player,
 })
+
+export const tellPlayer = ({ role, send }: Player) => send(MsgSrvPlayer.BaseDataRec, { data: record(role) })
 
 /** Who the player is. */
 export const player: Feature = {
@@ -65,7 +67,7 @@ export const player: Feature = {
   },
   enter: player => {
     player.role.player.power = powerOfTeam(player.role, teamOf(player.role))
-    player.send(MsgSrvPlayer.BaseDataRec, { data: record(player.role) })
+    tellPlayer(player)
     player.send(MsgSrvPlayer.SysSetting, { system: player.role.system })
     player.send(MsgSrvPlayer.StatusDataRec, { status: { createTime: player.role.createTime } })
   },

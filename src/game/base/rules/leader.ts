@@ -13,6 +13,13 @@ export const leaderLevelAttr = (tables: Tables, level: number) =>
   upAttrsTo(tables.getInfo(TplType.MasterUpGrade), level)
 export const leaderGradeAttr = (tables: Tables, grade: number) => upAttrsTo(tables.getInfo(TplType.MasterGrade), grade)
 
+/** What the clothes bring that the leader wears; 0: the first ones. */
+export function leaderSkinAttr(tables: Tables, skin: number): AttrDic {
+  const attr: AttrDic = {}
+  if (skin) addText(attr, tables.getInfo(TplType.skin, skin)?.attr)
+  return attr
+}
+
 /**
  * The leader's attributes and combat power. Percentages raise what the levels gave, not the other sources; they stay
  * in the record, for windows to show.

@@ -2,7 +2,7 @@ import { HallowData } from '#game/base/data/master/HallowData'
 import { HaloData } from '#game/base/data/master/HaloData'
 import { VehicleForgeData } from '#game/base/data/master/VehicleForgeData'
 import { MsgCliPlayer, MsgSrvPlayer } from '#game/base/msg/MsgDef'
-import { leaderGradeAttr, leaderLevelAttr, leaderPower } from '#game/base/rules/leader'
+import { leaderGradeAttr, leaderLevelAttr, leaderPower, leaderSkinAttr } from '#game/base/rules/leader'
 import { TplType } from '#game/base/tpl/TplType'
 import { StorageTool } from '#game/base/util/StorageTool'
 import type { AttrDic } from '#game/base/util/tool/AttrTool'
@@ -249,6 +249,10 @@ export class PlayerData {
     return leaderGradeAttr(Game.tpl, this.grade)
   }
 
+  getSkinAttr(): AttrDic {
+    return leaderSkinAttr(Game.tpl, this.leaderSkin ?? 0)
+  }
+
   lvExpChange({ exp, level }: { exp: number; level: number }): void {
     this._exp = exp
     this.level = level
@@ -318,6 +322,7 @@ export class PlayerData {
     if (!this._level) return
     const { attr, cp } = leaderPower(Game.tpl, this.getLevelAttr(), [
       this.getGradeAttr(),
+      this.getSkinAttr(),
       this.hallowData.getSkillAttr(),
       this.hallowData.getGradeUpAttr(),
     ])

@@ -25,6 +25,7 @@ export class MasterAttrDetailView extends UIView {
     for (const { add } of [grades!, skills!, refining!]) addAll(raised, add)
     const sum = AttrTool.calcAdditionAttr(raised)
     addAll(sum, grade)
+    addAll(sum, player.getSkinAttr())
     addInnate(sum)
     this.baseList.datas = AttrTool.attrDic2Arr(AttrTool.splitAddAndBaseAttr(sum).base)
     this.section(this.hallowNode, this.hallowList, refining!.base)
