@@ -36,7 +36,7 @@ const stages: Stage[] = [
     activeSq: 1,
     tasks: [
       ['有点样子', '主角达到10级', { on: 'level' }, 10, gain({ gold: 4000 }), 200],
-      ['连打十场', '战斗10场', { on: 'fight' }, 10, prop.flame(10), 200],
+      ['连打十场', '挑战主线10次', { on: 'fight' }, 10, prop.flame(10), 200],
       ['功课要做', '完成2次日常副本', { on: 'dungeon' }, 2, prop.whetstone(10), 900],
     ],
   },
@@ -79,7 +79,7 @@ const stages: Stage[] = [
     tasks: [
       ['自己的车', '打造1辆载具', { on: 'vehicleForge' }, 1, prop.wheelNut(20), 1601],
       ['四菜一汤', '拥有5位40级的食灵', { on: 'heroesOfLevel', of: 40 }, 5, gain({ heroExp: 20000 }), 2600],
-      ['打遍后厨', '战斗100场', { on: 'fight' }, 100, prop.recipePage(4), 200],
+      ['打遍后厨', '挑战主线100次', { on: 'fight' }, 100, prop.recipePage(4), 200],
     ],
   },
   {

@@ -86,7 +86,6 @@ for (const [id, words] of Object.entries(named)) text(words, Number(id))
 export const refusals = {
   impossible: text('厨房里没有这样的做法，换一个试试'),
   alreadyDone: text('这份已经吃过了'),
-  storyTold: text('故事讲完了，锅还热着'),
   replayGone: text('录像已过期'),
   bagFull: text('食灵的房间住满了，先腾一间出来'),
   packUsedUp: text('这份点菜单的次数用完了'),

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { MsgSrvBattle, MsgSrvZhuXian } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import { BattleLoseMan } from '#game/play/battle/lose/BattleLoseMan'
 import { BattleWinMan } from '#game/play/battle/win/BattleWinMan'
@@ -10,6 +11,7 @@ import { ZhuXianHangRewardMan } from '#game/play/zhuXian/ZhuXianHangRewardMan'
 import type { ZhuXianView } from '#game/play/zhuXian/ZhuXianView'
 import type { Role } from '../../server/feature'
 import { sendStory } from '../../server/features/zhuXian/story'
+import { rowOf } from '../../server/rows'
 import { startClient, type TestClient } from '../client'
 import { depart } from '../position/depart'
 import { listen } from './listen'
@@ -103,15 +105,33 @@ test('from the tenth stage on, victory leads straight into the next fight', asyn
   win.close()
 })
 
-test('a lost fight changes nothing, and after the last stage there is none', async () => {
+test('a lost fight changes nothing', async () => {
   await come(100, 1)
   await fight()
   expect([BattleLoseMan.getIns().opened, role.stage]).toEqual([true, 100])
   BattleLoseMan.getIns().close()
-  await come(540, 1)
+})
+
+test('the last stage leads nowhere, and is fought again for tasks alone: without pay or words', async () => {
+  const [first, last] = [1, 540].map(stage => rowOf(TplType.ZhuXian, stage))
+  // Its enemies would ask for a team of years.
+  last!.enemy = first!.enemy
+  await come(539, 100)
+  const win = BattleWinMan.getIns()
+  const again = async () => {
+    const before = { gold: Game.data.bag.wealth.w0, fights: role.deeds.fight ?? 0 }
+    const words = await depart(client, home.btnBattle)
+    await watch()
+    expect([win.opened, win.ui!.labSure.string, role.stage]).toEqual([true, '确定', 540])
+    expect(role.deeds.fight).toBe(before.fights + 1)
+    const paid = Game.data.bag.wealth.w0 > before.gold
+    client.tap(win.ui!.return)
+    await client.settle()
+    return { paid, boxed: win.ui!.rewardBox.active, words: [...words, ...(await listen(client))].length > 0 }
+  }
+  expect(await again()).toEqual({ paid: true, boxed: true, words: true })
   expect(home.labStage.string).toBe('关卡(36-10)')
-  await depart(client, home.btnBattle)
-  expect([Game.play.battle.opened, client.toasts().at(-1)]).toEqual([false, '故事讲完了，锅还热着'])
+  expect(await again()).toEqual({ paid: false, boxed: false, words: false })
 })
 
 test('neither a formation nor the words before a fight outlive the connection: the fight would not be seen', async () => {

@@ -130,7 +130,7 @@ const ladders: { name: string; goal: Goal; desc: string; steps: number[]; action
   { name: '招牌越擦越亮', goal: { on: 'level' }, desc: '主角达到{n}级', steps: [10, 20, 30, 50, 80], actionId: 200 },
   { name: '朋友坐满桌', goal: { on: 'summon' }, desc: '累计请{n}位食灵', steps: [10, 50, 100, 300], actionId: 401 },
   { name: '满天都是星', goal: { on: 'heroStarUp' }, desc: '累计升星{n}次', steps: [3, 10, 30, 100], actionId: 2600 },
-  { name: '打遍后厨', goal: { on: 'fight' }, desc: '累计战斗{n}场', steps: [20, 100, 300, 1000], actionId: 200 },
+  { name: '打遍后厨', goal: { on: 'fight' }, desc: '累计挑战主线{n}次', steps: [20, 100, 300, 1000], actionId: 200 },
 ]
 for (const [index, { name, goal, desc, steps, actionId }] of ladders.entries()) {
   const ids = tasks(

@@ -56,10 +56,11 @@ export function sendStory({ role, send }: Player): void {
   })
 }
 
+/** The next stage; once the story is told, the last one again: tasks go on asking for fights. */
 function challenge(player: Player): void {
-  const next = player.role.stage + 1
-  if (findRow(TplType.ZhuXian, next)) showFight(player, stageFight(next, sideOf(player.role)), settle)
-  else refuse(player, refusals.storyTold)
+  const { role } = player
+  const stage = Math.min(role.stage + 1, rowsOf(TplType.ZhuXian).length)
+  showFight(player, stageFight(stage, sideOf(role)), settle)
 }
 
 /** A stage as people speak of it. */
@@ -74,12 +75,14 @@ function settle(player: Player, record: BattleRecord): void {
   const { winner, story } = record
   const stage = story.level!
   const win = winner === 1
-  const items = win ? parseItems(String(rowOf(TplType.ZhuXian, stage).sectionRwd)) : []
+  // Each stage pays once.
+  const further = win && stage > role.stage
+  const items = further ? parseItems(String(rowOf(TplType.ZhuXian, stage).sectionRwd)) : []
   // The window of victory first: what follows from it is shown over or after it.
   send(MsgSrvZhuXian.BattleResultRec, { over: true, win, reward: { items }, combatId: stage })
   countDeed(role, 'fight')
-  if (win) {
-    role.stage = Math.max(role.stage, stage)
+  if (further) {
+    role.stage = stage
     notePass(role, passed(stage).key, [record])
     give(player, items)
     sendStory(player)

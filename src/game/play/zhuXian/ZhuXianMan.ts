@@ -54,7 +54,9 @@ export class ZhuXianMan extends FightModeMan<ZhuXianView> {
     const play = this.takeFight()
     const funcId = FuncId.ZhuXian
     if (!over) return
-    if (win) BattleWinMan.getIns().open({ funcId, reward, play, combatId, reports })
+    // A stage that was passed before has nothing more to say, and leads nowhere.
+    const passed = combatId > passedStage() ? combatId : 0
+    if (win) BattleWinMan.getIns().open({ funcId, reward, play, combatId: passed, reports })
     else BattleLoseMan.getIns().open({ funcId, play, reports })
     this.sendCli(MsgCliBattle.CloseByFunc, { funcId })
   }

@@ -167,7 +167,8 @@ export class ZhuXianView extends UIView {
     if (Game.play.zhuXian.checkBattle()) return
     const tpl = nextStage()
     const fight = () => Game.msg.sendSrv(MsgSrvZhuXian.BattleReq)
-    const talk = () => Game.play.scenario.open({ task: tpl.id, timing: BEFORE_FIGHT, callback: new Handler(fight) })
+    const task = tpl.id > passedStage() ? tpl.id : 0
+    const talk = () => Game.play.scenario.open({ task, timing: BEFORE_FIGHT, callback: new Handler(fight) })
     Game.play.positionSet.open({
       funcId: FuncId.ZhuXian,
       callback: new Handler(talk),

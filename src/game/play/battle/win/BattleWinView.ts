@@ -68,9 +68,9 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
 
   private showReward(): void {
     const items = this.args!.reward?.items
-    this.rewardBox.active = !!items
+    this.rewardBox.active = !!items?.length
     this.listReard.node.active = false
-    if (!items) return
+    if (!items?.length) return
     this.rewardCenter.updateLength(items.length)
     this.rewardBox.height = this.listReard.node.height + REWARD_FRAME
     const fill = () => {
@@ -85,8 +85,9 @@ export class BattleWinView<Args extends BattleResultArgs = BattleResultArgs> ext
 
   private next(): Next | null {
     const { funcId, combatId = 0 } = this.args!
-    if (funcId === FuncId.ZhuXian && combatId >= Number(Game.tpl.getGlobal(STORY_FROM)))
-      return { caption: '下一关', go: () => this.nextStage(combatId) }
+    const leadsOn =
+      combatId >= Number(Game.tpl.getGlobal(STORY_FROM)) && Game.tpl.getInfo(TplType.ZhuXian, combatId + 1)
+    if (funcId === FuncId.ZhuXian && leadsOn) return { caption: '下一关', go: () => this.nextStage(combatId) }
     const tower = larderTower(funcId)
     return tower ? this.nextFloor(tower) : null
   }
