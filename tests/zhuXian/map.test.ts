@@ -88,11 +88,11 @@ test('the map opens where the player is, also at its edge, and leads back to the
   expect([x + width >= view.x + view.width, y + height >= view.y + view.height]).toEqual([true, true])
 })
 
-test('each chapter promises what its stages drop', () => {
+test('each chapter promises what every stage of it drops', () => {
   const dropsOf = ({ newdropRwd, dropRwd }: Pick<ZhuXianRow, 'newdropRwd' | 'dropRwd'>) =>
     [newdropRwd, dropRwd].flatMap(text => (text ? String(text).split('#') : []))
   for (const chapter of Game.tpl.getInfo(TplType.ZhuXianMap)) {
     const stages = Game.tpl.getInfo(TplType.ZhuXian, null, { chapterId: chapter.chapterId })
-    expect(new Set(dropsOf(chapter))).toEqual(new Set(stages.flatMap(dropsOf)))
+    expect([...new Set(stages.map(stage => String(dropsOf(stage))))]).toEqual([String(dropsOf(chapter))])
   }
 })

@@ -43,8 +43,8 @@ function enemiesOf(stage: number): Enemy[] {
   return team
 }
 
-/** What an hour of waiting brings, and what it adds after every tenth stage; the map tells it of each chapter. */
-const drops = { boss: prop.flame(1), any: `${prop.expBento(1)}#${prop.goldJar(1)}` }
+/** What waiting brings now and then, and every hour. */
+const drops = { rare: prop.flame(1), any: `${prop.expBento(1)}#${prop.goldJar(1)}` }
 
 defineTable(
   TplType.ZhuXian,
@@ -70,7 +70,7 @@ defineTable(
         ...(id >= MANOR_STAGE && { news: 10 }),
       }),
       dropID: `${ItemType.Prop}:${Math.ceil(chapterId / 6)}`,
-      newdropRwd: isBoss ? drops.boss : null,
+      newdropRwd: drops.rare,
       dropRwd: drops.any,
       extraRwd:
         [kitAt(chapterId, place), isBoss && gain({ shards: 50 }, prop.invitation(1))].filter(Boolean).join('#') || null,
@@ -94,7 +94,7 @@ defineTable(
       chapter: place + 1,
       continent: index + 1,
       conName: text(continent),
-      newdropRwd: drops.boss,
+      newdropRwd: drops.rare,
       dropRwd: drops.any,
     })),
   ),

@@ -89,20 +89,25 @@ function settle(player: Player, record: BattleRecord): void {
   }
 }
 
-/** What waiting brought; every hour adds what a stage may drop. */
+/** Hours of waiting for what a stage drops: the marked ones are rare. */
+const dropHours = { newdropRwd: 10, dropRwd: 1 }
+
+/** What waiting brought. */
 function idleItems(role: Role, minutes: number) {
   const { stage, player } = role
   // New players get what the first stage gives, so that nobody opens an empty pot.
-  const { hangRwd, newdropRwd, dropRwd } = rowOf(TplType.ZhuXian, Math.max(stage, 1))
+  const row = rowOf(TplType.ZhuXian, Math.max(stage, 1))
   const raised = idleFactors(rowOf(TplType.VipPrivilege, player.vip), manorBonuses(role))
-  const hours = harvest(role, 'story drops', minutes / 60)
-  const drops = hours ? [newdropRwd, dropRwd].flatMap(text => (text ? parseItems(String(text)) : [])) : []
+  const drops = (['newdropRwd', 'dropRwd'] as const).flatMap(kind => {
+    const times = harvest(role, `story ${kind}`, minutes / 60 / dropHours[kind])
+    return times ? parseItems(row[kind]).map(item => ({ ...item, num: item.num! * times })) : []
+  })
   return [
-    ...parseItems(String(hangRwd)).map(item => ({
+    ...parseItems(String(row.hangRwd)).map(item => ({
       ...item,
       num: harvest(role, `story ${item.tid}`, (item.num! * minutes * (raised[item.tid] ?? 10000)) / 10000),
     })),
-    ...drops.map(item => ({ ...item, num: item.num! * hours })),
+    ...drops,
     ...instituteFinds(role, minutes),
   ]
 }
