@@ -77,7 +77,8 @@ export class FurStrengthenView extends FeedView<{ furData: FurnitureData }> {
     const { level = 0 } = furData
     this.fed = feedFurniture(Game.tpl, furData, this.added)
     const { rest, needed } = this.fed
-    for (const [side, shown] of [level, Math.max(level + 1, this.fed.level)].entries()) {
+    const grown = feedFurniture(Game.tpl, furData, 0).needed === null
+    for (const [side, shown] of [level, grown ? level : Math.max(level + 1, this.fed.level)].entries()) {
       showIcon(furData, this.ctn[side]!)
       this.labName[side]!.string = LangTool.getStr(furData.name)
       this.labLevel[side]!.string = this.labStep[side]!.string = `+${shown}`
@@ -86,8 +87,8 @@ export class FurStrengthenView extends FeedView<{ furData: FurnitureData }> {
     this.progress.progress = needed === null ? 1 : rest / needed
     this.labProgress.string = needed === null ? 'Max' : `${rest}/${needed}`
     this.btnClear.node.active = this.added > 0
-    this.grown.active = feedFurniture(Game.tpl, furData, 0).needed === null
-    this.growing.active = !this.grown.active
+    this.grown.active = grown
+    this.growing.active = !grown
   }
 
   protected get missing(): number | null {

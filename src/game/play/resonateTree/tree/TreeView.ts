@@ -130,7 +130,7 @@ export class TreeView extends TabPanelView {
     const { resonateTreeData: tree } = Game.data
     const [level, cap] = [tree.getTreeLv(), tree.getTreeMaxLv()]
     this.wordTreeLv.string = LangTool.getStr('Lv.{s0}/{s1}', [level, cap])
-    this.consume.datas = entriesOf(Game.tpl.getInfo(TplType.TreeUp, level)?.consume)
+    this.consume.datas = level < cap ? entriesOf(Game.tpl.getInfo(TplType.TreeUp, level)?.consume) : []
     UITool.setNodeGray(this.TwoUpBtn, level >= cap)
   }
 
