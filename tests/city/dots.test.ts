@@ -19,11 +19,12 @@ import { TplType } from '#game/base/tpl/TplType'
 import { UIMan } from '#game/base/ui/UIMan'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
+import { WealthType } from '#game/base/util/def/Type'
 import { DotTool } from '#game/base/util/tool/DotTool'
 import { HeroTool } from '#game/base/util/tool/HeroTool'
 import { Game } from '#game/modules'
 import { passRewardsLeft } from '#game/play/zhuXian/stages'
-import { propIds } from '../../content/goods'
+import { money, propIds } from '../../content/goods'
 import { worldTables } from '../../content/table'
 import { DAY } from '../../server/calendar'
 import { rowsOf } from '../../server/rows'
@@ -55,10 +56,10 @@ const reasons = () =>
 const send = <K extends MsgId>(id: K, body: MsgBody<K>) => Game.msg.sendSrv(id, body)
 
 /** As if the game had just been started. */
-async function freshLogin(): Promise<void> {
+async function freshLogin(name = '学徒'): Promise<void> {
   for (const keys of DotTool['_callerDic'].values()) keys.clear()
   Game.play.func.funcIds = undefined
-  await client.connect('学徒')
+  await client.connect(name)
 }
 
 test('nothing behind a locked door is marked, and a login marks what play had marked', async () => {
@@ -233,4 +234,29 @@ test('who has learnt all of the leader, the tree and the crests sees no mark the
   await client.connect('食神', ...everyProp)
   expect(marks()).toEqual([])
   expect(HeroTool.canFamilyCrestBetter()).toBe(false)
+})
+
+test('what opens, comes or is bought while playing is marked at once', async () => {
+  await client.connect('帮工', 'level 45', `item 0 ${money.diamonds} 9999`)
+  await freshLogin('帮工')
+  const steps = [
+    () => client.gm('stage 10'),
+    () => client.gm('stage 60'),
+    () => client.gm(`item 0 ${WealthType.W9} 900000000`),
+    () => send(MsgSrvZhuXian.QuickFightReq, null),
+    () => send(MsgSrvStore.privilegeReq, { tid: 3 }),
+    () => send(MsgSrvHeroCall.HeroUpHeroCallReq, { funcId: FuncId.HeroUpHeroCall, type: 1 }),
+    () => client.pass(DAY),
+  ]
+  const marks: string[][] = []
+  for (const step of steps) {
+    await step()
+    await client.settle()
+    const marked = reasons()
+    await freshLogin('帮工')
+    expect(marked).toEqual(reasons())
+    marks.push(marked.flatMap(reason => /^(ZhuxianFast|HeroCallHeroUpEnter)/.exec(reason)?.[0] ?? []))
+  }
+  const [fast, guest] = ['ZhuxianFast', 'HeroCallHeroUpEnter']
+  expect(marks.slice(1)).toEqual([[guest, fast], [guest, fast], [guest], [guest, fast], [fast], [guest, fast]])
 })

@@ -48,7 +48,12 @@ const entrances = {
     guide: 'zjm_shijieshu',
     dots: [DotType.Tree_Enter],
   },
-  zhaohuan: { art: 'img/city/atlas/stall_call', english: 'CALL', guide: 'zjm_zhaohuan', dots: [DotType.HeroCallEnter] },
+  zhaohuan: {
+    art: 'img/city/atlas/stall_call',
+    english: 'CALL',
+    guide: 'zjm_zhaohuan',
+    dots: [DotType.HeroCallEnter, DotType.HeroCallHeroUpEnter, DotType.HeroCallHeroUpExEnter],
+  },
 }
 
 /** Who greets the player: as large as the street allows, and all ears. */
@@ -85,6 +90,7 @@ export default prefab(CityView, view => (
         <Dish
           node={view.mail}
           art="img/city/atlas/dish_mail"
+          funcId={FuncId.mail}
           dots={[DotType.MailEnter]}
           count={mailCount}
           add={[use(MailDot, { label: mailCount })]}

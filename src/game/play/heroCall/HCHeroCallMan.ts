@@ -1,5 +1,12 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
-import { MsgCliHeroCall, MsgCliPlayer, MsgSrvHeroCall, MsgSrvShop, MsgSrvStore } from '#game/base/msg/MsgDef'
+import {
+  MsgCliFunc,
+  MsgCliHeroCall,
+  MsgCliPlayer,
+  MsgSrvHeroCall,
+  MsgSrvShop,
+  MsgSrvStore,
+} from '#game/base/msg/MsgDef'
 import type { MsgBody, MsgHandlers } from '#game/base/msg/message'
 import { UIZindex } from '#game/base/ui/UIDef'
 import { UIMan } from '#game/base/ui/UIMan'
@@ -32,12 +39,18 @@ export class HCHeroCallMan extends UIMan<HCHeroCallView> {
   override getHandlers(): MsgHandlers {
     const { heroCallData } = Game.data
     const { heroUp } = heroCallData
+    /** Their marks shine in the city, too, where no tab looks at them. */
+    const lookAtGuests = () => {
+      this.getUpCallTabStateFunc1()
+      this.getUpCallTabStateFunc2()
+      this.ui?.refUpCallTab()
+    }
     /** Runs a handler, and then shows or hides the tabs of the heroes of the week. */
     const withTabs =
       <B>(handle: (body: B) => void) =>
       (body: B) => {
         handle(body)
-        this.ui?.refUpCallTab()
+        lookAtGuests()
       }
     return {
       [MsgSrvHeroCall.BaseDataRec]: body => this.baseDataRec(body),
@@ -60,6 +73,8 @@ export class HCHeroCallMan extends UIMan<HCHeroCallView> {
       },
       [MsgSrvHeroCall.HeroUpBaseInfoRec]: withTabs(({ upCallInfo }) => heroUp.init(upCallInfo)),
       [MsgSrvHeroCall.HeroUpBaseInfoAllRec]: withTabs(body => heroUp.initAll(body)),
+      [MsgCliFunc.Init]: lookAtGuests,
+      [MsgCliFunc.Open]: lookAtGuests,
       [MsgSrvStore.ActivityClose]: withTabs(body => heroUp.onClose(body)),
     }
   }

@@ -71,9 +71,10 @@ export class ManorMan extends UIMan<ManorView> {
 
   /** Money may pay for a new level, or for a mission. */
   private ownsMore(type: number): void {
-    if (type !== ItemType.Wealth || !this.openView) return
-    this.openView.updateBtnTeahouse()
+    if (type !== ItemType.Wealth || !Game.data.manorData.data) return
     Game.data.manorData.ShowHall()
+    if (!this.openView) return
+    this.openView.updateBtnTeahouse()
     Game.data.manorData.ManorTeahouseData?.updateTeaHouseExpupdate()
   }
 

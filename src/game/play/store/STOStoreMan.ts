@@ -86,7 +86,11 @@ export class STOStoreMan extends UIMan<STOStoreView> {
         DotTool.setDot(DotType.StoreMonthEnter, 'got', monthData.isAnyCanGetAward())
         this.sendCli(MsgCliStore.RefreshMonth)
       },
-      [MsgSrvStore.privilegeRec]: body => privilegeData.init(body),
+      [MsgSrvStore.privilegeRec]: body => {
+        privilegeData.init(body)
+        // One of them brings free supplies.
+        Game.data.zhuXian.checkFastDot()
+      },
     }
   }
 

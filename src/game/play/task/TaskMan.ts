@@ -56,6 +56,9 @@ export class TaskMan extends UIMan<TaskView> {
       [MsgSrvTask.WeekActiveRec]: ({ active }) => then(() => task.setWeekActive(active)),
       [MsgSrvTask.WeekBoxPrizeRec]: ({ rewardGot }) => then(() => task.setWeekRewardGot(rewardGot)),
       [MsgCliFunc.Init]: () => this.isShowAchievementDot(),
+      [MsgCliFunc.Open]: ({ funcId }) => {
+        if (taskKinds.includes(funcId)) this.isShowAchievementDot()
+      },
     }
   }
 
