@@ -115,5 +115,5 @@ export const raises: readonly [building: number, condition: number, counts: numb
   [Id.Teahouse, 1, [40, 80, 140, 220, 320]],
   [Id.Teahouse, 5, [5, 10, 20, 30]],
   [Id.Institute, 4, [1, 5, 15, 40, 100]],
-  [Id.Institute, 2, [10, 30, 60, 100]],
+  [Id.Institute, 2, [10, 25, 40, 60]],
 ]

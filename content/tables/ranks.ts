@@ -77,8 +77,8 @@ milestones(TplType.RankRwdZXJQ, 700148, '主线通过第{s0}关', {
 milestones(TplType.RankRwdFLZT, 700149, '缚灵之塔登上{s0}层', {
   10: shards(30),
   30: shards(50),
-  60: prop.grandInvitation(2),
-  100: prop.grandInvitation(5),
+  45: prop.grandInvitation(2),
+  60: prop.grandInvitation(5),
 })
 milestones(TplType.RankRwdXLZT, 700150, '香旅之途集齐{s0}颗星', {
   30: shards(30),

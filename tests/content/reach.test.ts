@@ -147,6 +147,49 @@ it('opens every feature to whoever goes on', () => {
   expect(closed.map(({ id }) => id)).toEqual([])
 })
 
+it('asks for no more than the most that there is', () => {
+  const last = (table: string, column = 'id') =>
+    Math.max(...rowsOf<Record<string, number>>(table).map(row => row[column] ?? 0))
+  const stars = 3 * rowsOf(TplType.FindSweetMapChapterCheckpoint).length
+  const [stage, level, guild, manor] = [
+    TplType.ZhuXian,
+    TplType.MasterUpGrade,
+    TplType.GuildLevel,
+    TplType.ManorBasis,
+  ].map(table => last(table))
+  const heroLevel = last(TplType.Hero, 'maxLevel')
+  const friends = rowsOf<{ id: number; param: number }>(TplType.Global).find(({ id }) => id === 400)!.param
+  const tower = rowsOf<{ id: number; maxLayer: number }>(TplType.LarderConfig).map(({ maxLayer }) => maxLayer)
+  const raises = (condition: number) =>
+    rowsOf<{ bonusId: number; conditionsOk: number }>(TplType.ManorOtherAddition)
+      .filter(({ bonusId }) => bonusId === condition)
+      .map(({ conditionsOk }) => conditionsOk)
+  const column = (table: string, name: string) => rowsOf<Record<string, number>>(table).map(row => row[name] ?? 0)
+  const asked: [what: string, asked: number[], most: number][] = [
+    ['stages for a rank', column(TplType.RankRwdZXJQ, 'level'), stage!],
+    ['stages for the manor', raises(1), stage!],
+    ['floors for a rank', column(TplType.RankRwdFLZT, 'level'), tower[0]!],
+    ['floors for the manor', raises(2), tower[0]!],
+    ['floors for the other towers', column(TplType.LarderConfig, 'mainLayer'), tower[0]!],
+    ['friends for the manor', raises(5), friends],
+    ['stars for a rank', column(TplType.RankRwdXLZT, 'level'), stars],
+    ['heroes for a trial', column(TplType.TrialOneSession, 'openLv'), heroLevel],
+    ['a dungeon', column(TplType.DailyCopy, 'openLv'), level!],
+    ['seats', column(TplType.ManorGridOpen, 'lv'), manor!],
+    ['rooms of a guild', column(TplType.GuildFunc, 'level'), guild!],
+    ['the treasury', column(TplType.GuildShopInfo, 'guildLv'), guild!],
+    ['shops', column(TplType.ShopGoods, 'minLevel'), level!],
+    ...tower.map((floors, index): [string, number[], number] => [
+      `gifts of tower ${index + 1}`,
+      rowsOf<{ type: number; layer: number }>(TplType.LarderReward)
+        .filter(({ type }) => type === index + 1)
+        .map(({ layer }) => layer),
+      floors,
+    ]),
+  ]
+  expect(asked.filter(([, counts, most]) => !counts.length || Math.max(...counts) > most)).toEqual([])
+})
+
 it('offers flash gifts of every kind', () => {
   const gifts = rowsOf<FlashGiftRow>(TplType.flashGift)
   expect([new Set(gifts.map(({ type }) => type)).size, new Set(gifts.map(({ pop }) => pop)).size]).toEqual([2, 2])
