@@ -18,6 +18,7 @@ export const ranks = [
   { level: 11, hours: 12, news: 3500, star: 7, share: 3 },
 ] as const
 
+/** The last level that missions are worth; a seat by the window lifts also that one. */
 export const TOP_LEVEL = 20
 /** Missions on offer after a refresh. */
 export const OFFER = 6

@@ -1,6 +1,6 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { gain } from '../goods'
-import { ranks, rumours, TOP_LEVEL } from '../missions'
+import { ranks, rumours, TOP_LEVEL, WINDOW_SEAT } from '../missions'
 import { defineTable, text } from '../table'
 import './props'
 
@@ -41,7 +41,7 @@ defineTable(
   { id: TplType.ManorIntelligenceTask },
 )
 
-const levels = Array.from({ length: TOP_LEVEL }, (_, index) => index + 1)
+const levels = Array.from({ length: TOP_LEVEL + WINDOW_SEAT }, (_, index) => index + 1)
 
 defineTable(
   TplType.ManorIntelligenceWeight,
@@ -58,7 +58,7 @@ defineTable(
 
 /** Never of the rarest kind: those have to be found first. */
 function conditions(level: number): string | null {
-  if (level === TOP_LEVEL) return null
+  if (level >= TOP_LEVEL) return null
   const best = ranks.findLastIndex(rank => rank.level <= level)
   const most = 2 + Math.floor(level / 3)
   return [best - 2, best - 1].flatMap((quality, index) => (quality < 0 ? [] : `${quality}:${most - index}`)).join('#')

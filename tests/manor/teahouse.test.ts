@@ -107,6 +107,15 @@ test('a seat by the window lets the player hear the rarest stories; none is told
   expect(one.told(MsgSrvManor.ManoTeahouserCompleteTaskRec).at(-1)).toEqual({ completedTasks: {}, level: 2 })
 })
 
+test('a seat by the window is worth as much to whoever has reached the last level', () => {
+  const { one } = opened()
+  one.role.teahouse.level = 20
+  one.role.privileges[5] = { expiredTime: one.now + 48 * HOUR, remindTime: one.now }
+  one.settle()
+  expect(one.told(MsgSrvManor.ManorTeahouseLvUpRec).at(-1)).toEqual({ informationLevel: 30 })
+  expect(drawOffer(one.role).length).toBe(6)
+})
+
 test('news that has no room is lost, and what lies above the gauge evaporates by the day', () => {
   const { one, news } = opened()
   expect(withRoomForNews(one.role, [newsItem(20000)])).toEqual([newsItem(8000)])

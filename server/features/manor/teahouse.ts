@@ -7,7 +7,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { ManorBuildingId } from '#game/base/util/def/ManorBuildingId'
 import { ItemType, WealthType } from '#game/base/util/def/Type'
 import type {} from '#game/play/manor/messages'
-import { OFFER, TOP_LEVEL, WINDOW_SEAT } from '../../../content/missions'
+import { OFFER, WINDOW_SEAT } from '../../../content/missions'
 import { worldTables } from '../../../content/table'
 import { missionRefusals } from '../../../content/tables/missions'
 import { refusals } from '../../../content/tables/texts'
@@ -57,7 +57,7 @@ const priceOf = (global: number) => parseItems(globalOf(global))
 function levelOf(role: Role): number {
   const { level } = role.teahouse
   const seated = level > 0 && hasPrivilege(role, Privileged.Teahouse, startOfDay(role.day))
-  return seated ? Math.min(TOP_LEVEL, level + WINDOW_SEAT) : level
+  return seated ? level + WINDOW_SEAT : level
 }
 
 const newsOf = (role: Role) => countOf(role, ItemType.Wealth, WealthType.W10)

@@ -27,7 +27,7 @@ export default prefab(ManorTeahouseLvView, view => (
     <Heading>升级收益：</Heading>
     <Rich ref={view.tip} size={26} />
     <Rich ref={view.tip1} size={26} />
-    <ListBox flow="free" width={WIDTH + 16} height={600}>
+    <ListBox node={view.preview} flow="free" width={WIDTH + 16} height={600}>
       <List ref={view.list} cell={missionCell} width={WIDTH + 16} height={584} gap={8} pad={8} />
     </ListBox>
     <Button node={view.openAll} kind="quiet" size="small" width={220}>

@@ -50,6 +50,8 @@ export class ManorTeahouseLvView extends UIView<number> {
   conditions!: LevelCondition[]
   max!: Node
   tip1!: RichText
+  /** What the next group of missions brings. */
+  preview!: Node
   list!: List<ManorIntelligenceTaskRow>
   openAll!: Node
   btnClose!: Node
@@ -66,12 +68,12 @@ export class ManorTeahouseLvView extends UIView<number> {
     const level = data ? data.informationLevel : 0
     // A level that was bought asks for nothing: the next one is earned from the last that was earned.
     const earned = (data && data.condition.level) || level
-    const isTop = earned >= Game.tpl.getInfo(TplType.ManorIntelligenceLevel).length
+    const asked = levelConditions(Game.tpl, earned)
+    const isTop = !!earned && !asked.length
     this.lv.string = LangTool.getStr('情报等级Lv.{s0}', [level])
     this.tip.string = limits ? LangTool.getStr(LIMITS, [limits.has, limits.max]) : ''
     this.proList.active = !isTop
     this.max.active = isTop
-    const asked = isTop ? [] : levelConditions(Game.tpl, earned)
     for (const [index, cell] of this.conditions.entries()) {
       const condition = asked[index]
       cell.node.active = !!condition
@@ -84,7 +86,7 @@ export class ManorTeahouseLvView extends UIView<number> {
   private updateLookList(level: number): void {
     const next = nextGroup(level)
     this.tip1.string = next ? LangTool.getStr(NEXT, [next.lv]) : LangTool.getStr(NOTHING_NEW)
-    this.list.node.active = !!next
+    this.preview.active = !!next
     if (!next) return
     this.list.datas = Game.tpl
       .getInfo(TplType.ManorIntelligenceRefWeight, null, { list: next.list })
