@@ -173,3 +173,12 @@ test('a name plate opens its own building, also where it hangs over the next one
     仓库: 'collected',
   })
 })
+
+test('the last level offers no further one', async () => {
+  client.server.world.enrol('坊主').role.manor.level = 30
+  await client.connect('坊主')
+  const hall = await client.open(ManorHallMan.getIns())
+  expect([hall.cost.node.active, hall.btnLevelUp.active, hall.full.active]).toEqual([false, false, true])
+  const view = await client.open(ManorHallLevelUpMan.getIns())
+  expect([view.cost.node.active, view.btnUp.active, view.full.active]).toEqual([false, false, true])
+})

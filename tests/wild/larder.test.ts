@@ -104,6 +104,11 @@ describe('with a client', () => {
     client.tap(running.btnStop)
     await client.settle()
     expect([LarderWinMan.getIns().opened, Game.play.wildLarder.ui!.btnAuto.active]).toEqual([false, true])
+
+    towerOf(role, 1).passedFloor = 60
+    await client.connect('坊主')
+    const { btnAuto } = await client.open(Game.play.wildLarder)
+    expect([cell(60).btnSweep.active, btnAuto.active]).toEqual([true, false])
   })
 })
 

@@ -101,6 +101,7 @@ function sweep(player: Player): void {
   const prizes = sweepPrizes(worldTables, sweetMap.chapterMap).flatMap(prize => parseItems(prize))
   if (!prizes.length) return void refuse(player, refusals.nothingToClaim)
   sweetMap.todayMopTimes++
+  countDeed(player.role, 'sweetMap')
   reward(player, sumItems(prizes))
   player.send(MsgSrvWild.FsmSweepingRec, { todayMopTimes: sweetMap.todayMopTimes })
 }

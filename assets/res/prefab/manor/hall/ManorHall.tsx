@@ -59,6 +59,9 @@ export default prefab(ManorHallView, view => (
       <Button node={view.btnLevelUp} dot={view.dotLevelUp} size="large">
         升级
       </Button>
+      <Text node={view.full} look="good">
+        庄园已满级
+      </Text>
     </Row>
   </Screen>
 ))

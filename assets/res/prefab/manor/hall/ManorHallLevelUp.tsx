@@ -21,6 +21,9 @@ export default prefab(ManorHallLevelUpView, view => (
     </Row>
     <FullList ref={view.list} cell={stepCell} flow="column" />
     <Cell of={costCell} ref={view.cost} />
+    <Text node={view.full} look="good">
+      已满级
+    </Text>
     <Row gap={32}>
       <Button node={view.btnNo} kind="quiet">
         取消

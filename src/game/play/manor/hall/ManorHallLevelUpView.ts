@@ -37,6 +37,8 @@ export class ManorHallLevelUpView extends UIView {
   list!: FullList<ManorLevelUpCell['data']>
   cost!: CostCell
   btnUp!: Node
+  /** There is no further level. */
+  full!: Node
   dot!: Node
   btnNo!: Node
 
@@ -54,7 +56,8 @@ export class ManorHallLevelUpView extends UIView {
     const last = level >= manorData.maxLv
     this.labNow.string = `Lv.${level}`
     this.labNext.string = `Lv.${level + 1}`
-    this.arrow.active = this.labNext.node.active = !last
+    this.arrow.active = this.labNext.node.active = this.cost.node.active = this.btnUp.active = !last
+    this.full.active = last
     this.list.datas = manorData.getUpTypeAndNumToList().map(([now, next]) => ({ now, next: last ? null : next }))
     this.cost.data = ItemTool.splitStr2Arr(Game.tpl.getInfo(TplType.ManorBasis, level)!.money)[0]!
     this.dot.active = manorData.isCanLevelUp()

@@ -21,6 +21,8 @@ export class ManorHallView extends ManorBase<unknown> {
   cost!: CostCell
   btnName!: Node
   btnLevelUp!: Node
+  /** Stands in the button's place at the last level. */
+  full!: Node
   dotLevelUp!: Node
 
   override onOpen(): void {
@@ -44,6 +46,9 @@ export class ManorHallView extends ManorBase<unknown> {
 
   updateMoney(): void {
     const { manorData } = Game.data
+    const last = manorData.data.level >= manorData.maxLv
+    this.full.active = last
+    this.cost.node.active = this.btnLevelUp.active = !last
     this.cost.data = ItemTool.splitStr2Arr(Game.tpl.getInfo(TplType.ManorBasis, manorData.data.level)!.money)[0]!
     this.dotLevelUp.active = manorData.isCanLevelUp()
   }

@@ -97,8 +97,9 @@ export class WildLarderView extends UIView<number | null> {
     this.labPassed.string = LangTool.getStr('已通关{s0}/{s1}层', [passed, maxLayer])
     this.labCamp.string = camps ? LangTool.getStr('只有{s0}系食灵能进', [CampType.getName(camps)]) : '所有食灵都能进'
     this.labSweep.string = String(state.getSweepNum(tower))
-    this.btnAuto.active = !record?.autoStatus.autoing
-    this.btnAutoing.active = !this.btnAuto.active
+    const climbing = !!record?.autoStatus.autoing
+    this.btnAuto.active = !climbing && passed < maxLayer
+    this.btnAutoing.active = climbing
     this.gift.state = state.isRewardDot(tower) ? 1 : 0
     for (const [index, cell] of this.tab.cells.entries()) (cell as NamedTab).dot!.active = state.isRewardDot(index + 1)
     this.list.datas = Game.tpl.getInfo(state.getTpl(tower)).map(tpl => ({ tower, tpl, passed }))
@@ -138,9 +139,7 @@ export class WildLarderView extends UIView<number | null> {
     const { state, tower } = this
     const [passed, from] = [state.getPassFloor(tower), Number(Game.tpl.getGlobal(AUTO_FROM))]
     const floor = passed + 1
-    const say = (text: string) => Game.play.notice.showToast({ text })
-    if (passed < from) say(LangTool.getStr('通关{s0}层后可自动挑战', [from]))
-    else if (!state.getMonsterList(tower, floor).length) say('已经到塔顶了')
+    if (passed < from) Game.play.notice.showToast({ text: LangTool.getStr('通关{s0}层后可自动挑战', [from]) })
     else lineUpFor(tower, floor, () => this.ask(tower, floor))
   }
 

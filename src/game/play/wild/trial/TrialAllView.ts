@@ -89,6 +89,7 @@ export class TrialAllView extends TabPanelView {
       .map(tpl => ({ tpl, cell, fight }))
     // Whoever has passed all bouts sees the last one.
     this.updateFg(Math.min(state.getCopyData().roundPass + 1, this.list.datas.length))
+    this.btnChallenge.active = !!state.getWaves(WildTrialType.All).length
     countToNext(this, this.labTime, '', () => {
       // A window that is closed asks for nothing.
       if (!this.node.activeInHierarchy) return
@@ -142,8 +143,7 @@ export class TrialAllView extends TabPanelView {
     const say = (text: string) => Game.play.notice.showToast({ text })
     const [wave] = state.getWaves(WildTrialType.All)
     if (Game.data.server.nowTime > (allGlobalData?.stopChallengeTime ?? 0)) say('轮换倒计时一小时内无法挑战')
-    else if (!wave) say('已全部通关')
-    else
+    else if (wave)
       Game.play.positionSet.open({
         funcId: WildTrialType.All,
         callback: new Handler(() => this.challenge()),
