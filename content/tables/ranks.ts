@@ -105,8 +105,9 @@ for (const [index, [table, textId, medal]] of campTables.entries())
   milestones(table, textId, `${camps[index]}系评分达到{s0}`, {
     500: shards(20),
     2500: prop.invitation(2),
-    6000: card(medal),
-    12000: prop.grandInvitation(3),
+    5000: card(medal),
+    // A camp of five with all their levels and stars.
+    7000: prop.grandInvitation(3),
   })
 milestones(TplType.RankRwdJFSBF, 700158, '资格赛积分达到{s0}', {
   1200: shards(30),

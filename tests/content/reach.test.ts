@@ -3,6 +3,7 @@ import type { FuncOpenRow } from '#game/base/data/rows/functions'
 import { TplType } from '#game/base/tpl/TplType'
 import { ActiveType, DecorateType, PropType } from '#game/base/util/def/Type'
 import type { FlashGiftRow } from '#game/play/flashGift/messages'
+import { goals } from '../../content/deeds'
 import type { Table } from '../../content/table'
 import { sources } from '../../content/tables/sources'
 import { loadTables } from '../../content/write-tables'
@@ -165,9 +166,34 @@ it('asks for no more than the most that there is', () => {
       .filter(({ bonusId }) => bonusId === condition)
       .map(({ conditionsOk }) => conditionsOk)
   const column = (table: string, name: string) => rowsOf<Record<string, number>>(table).map(row => row[name] ?? 0)
+  const { RankRwdSXPF, RankRwdHXPF, RankRwdMXPF, RankRwdTXPF, RankRwdGXPF, RankRwdAXPF } = TplType
+  const grown = rowsOf<{ id: number; camp: number; star: number; maxLevel: number; nextId?: number }>(
+    TplType.Hero,
+  ).filter(({ id, nextId }) => id < 90000 && !nextId)
+  const campScore = (camp: number) =>
+    grown.reduce((sum, hero) => sum + (hero.camp === camp ? hero.star * hero.maxLevel : 0), 0)
+  const levelGoals = [...goals].flatMap(([id, { on }]) =>
+    on === 'level' ? rowsOf<{ id: number; target: number }>(TplType.Task).find(row => row.id === id)!.target : [],
+  )
+  const stageGoals = [...goals.values()].flatMap(goal => ('stage' in goal ? goal.stage : []))
+  const funds = (checked: number) =>
+    rowsOf<{ checkType: number; target: number }>(TplType.StoreDisposableFundReward).flatMap(({ checkType, target }) =>
+      checkType === checked ? target : [],
+    )
   const asked: [what: string, asked: number[], most: number][] = [
     ['stages for a rank', column(TplType.RankRwdZXJQ, 'level'), stage!],
     ['stages for the manor', raises(1), stage!],
+    ['stages for tasks', stageGoals, stage!],
+    ['levels for tasks', levelGoals, level!],
+    ['levels for a fund', funds(1), level!],
+    ['stages for a fund', funds(2), stage!],
+    ...[RankRwdSXPF, RankRwdHXPF, RankRwdMXPF, RankRwdTXPF, RankRwdGXPF, RankRwdAXPF].map(
+      (table, index): [string, number[], number] => [
+        `scores of camp ${index + 1}`,
+        column(table, 'level'),
+        campScore(index + 1),
+      ],
+    ),
     ['floors for a rank', column(TplType.RankRwdFLZT, 'level'), tower[0]!],
     ['floors for the manor', raises(2), tower[0]!],
     ['floors for the other towers', column(TplType.LarderConfig, 'mainLayer'), tower[0]!],
