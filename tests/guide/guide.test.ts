@@ -2,6 +2,8 @@ import { afterAll, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { input, Node, type Point, TouchType } from '#engine'
 import { MsgCliLogin, MsgSrvGuide, MsgSrvTask } from '#game/base/msg/MsgDef'
 import { TplType } from '#game/base/tpl/TplType'
+import { UIZindex } from '#game/base/ui/UIDef'
+import { UILayer } from '#game/base/ui/UILayer'
 import { UIMan } from '#game/base/ui/UIMan'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { Game } from '#game/modules'
@@ -264,4 +266,18 @@ test('steps that have become needless end by themselves', async () => {
   ]
   masterLu.srvData = null
   expect(results).toEqual([true, true, true, true, false, false, false])
+})
+
+test('a question about the connection stands in front of a speaking guide, and so does what is said then', async () => {
+  await guide(say)
+  client.server.dropClients()
+  await client.settle()
+  const box = MsgBoxMan.getIns()
+  Game.play.notice.showToast({ text: '网断了' })
+  const front = UILayer.getIns().uiStack.map(({ prefabName }) => prefabName)
+  expect(front.slice(-3)).toEqual(['guide/Guide', 'notice/MsgBox', 'notice/Toast'])
+  await client.press(box.ui!.yes)
+  expect([box.opened, Game.play.notice.socketConnected, view().nodeTip.active]).toEqual([false, true, true])
+  Game.play.notice.showMsgBox({ text: '别的事' })
+  expect(box.uiInfo.zIndex).toBe(UIZindex.MsgBox)
 })

@@ -37,6 +37,9 @@ export const UIZindex = {
   InitDataMask: 3011,
 } as const
 
+/** For what must be read whatever stands there, even a guide or a mask. */
+export const IN_FRONT = UIZindex.InitDataMask + 1
+
 /** First digit: the window closes others when it opens. Second digit: such a window closes it. */
 export const UIExclude = { E11: 0, E10: 1, E01: 2, E00: 3 } as const
 export type UIExclude = (typeof UIExclude)[keyof typeof UIExclude]

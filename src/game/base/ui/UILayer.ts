@@ -155,6 +155,11 @@ export class UILayer extends Singleton {
     }
   }
 
+  /** A layer in which a window stands in front of all that are shown now. */
+  above(layer: number): number {
+    return Math.max(layer, this.uiStack.at(-1)?.uiInfo.zIndex ?? 0)
+  }
+
   /** Whether no other window lies over this one. */
   checkUiCanTouch(prefab: string): boolean {
     const top = this.uiStack.findLast(

@@ -87,7 +87,7 @@ export class LoginMan extends UIMan<LoginView> {
       this.serverFull('该服已达创角上限，请选择其它服游玩')
     } else if (code === 6 || refusals[code]) {
       const text = refusals[code] ?? msg
-      Game.play.notice.showMsgBox({ text, type: 2, yesCallback: () => Game.restart() })
+      Game.play.notice.showMsgBox({ text, type: 2, urgent: true, yesCallback: () => Game.restart() })
     }
   }
 
@@ -95,7 +95,7 @@ export class LoginMan extends UIMan<LoginView> {
   private serverFull(text: string): void {
     const { notice } = Game.play
     if (!this.ui) {
-      notice.showMsgBox({ text, type: 2, yesCallback: () => Game.restart() })
+      notice.showMsgBox({ text, type: 2, urgent: true, yesCallback: () => Game.restart() })
       return
     }
     notice.showToast({ text })

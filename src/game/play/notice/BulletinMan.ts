@@ -1,5 +1,6 @@
 import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
-import { SingleUIMan } from '#game/base/ui/UIMan'
+import { UILayer } from '#game/base/ui/UILayer'
+import { type ParamOf, SingleUIMan } from '#game/base/ui/UIMan'
 import type { BulletinView } from './BulletinView'
 
 export class BulletinMan extends SingleUIMan<BulletinView> {
@@ -12,5 +13,11 @@ export class BulletinMan extends SingleUIMan<BulletinView> {
       blockEvent: false,
       destroyDelay: -1,
     }
+  }
+
+  /** In front of whatever stands there now. */
+  override open(param: ParamOf<BulletinView> = null): void {
+    this.uiInfo.zIndex = UILayer.getIns().above(UIZindex.Toast)
+    super.open(param)
   }
 }

@@ -1,4 +1,4 @@
-import { UIExclude, UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
+import { IN_FRONT, UIExclude, UIShowType, UITweenType, UIZindex } from '#game/base/ui/UIDef'
 import { SingleUIMan } from '#game/base/ui/UIMan'
 import type { MsgBoxView } from './MsgBoxView'
 import type { MsgBoxRequest } from './messages'
@@ -22,12 +22,13 @@ export class MsgBoxMan extends SingleUIMan<MsgBoxView> {
   }
 
   override open(request: MsgBoxRequest): void {
-    const { notAgain, yesCallback, caller, args, bgClose } = request
+    const { notAgain, yesCallback, caller, args, bgClose, urgent } = request
     if (notAgain && this.notAgainDic[notAgain]) {
       yesCallback?.call(caller, args as never)
       return
     }
     this.uiInfo.bgClose = !!bgClose
+    this.uiInfo.zIndex = urgent ? IN_FRONT : UIZindex.MsgBox
     super.open(request)
   }
 }

@@ -82,7 +82,13 @@ export class NoticeMan extends MsgProxy {
     const yesCallback = () => Game.restart()
     if (path === `prefab/${MsgBoxMan.getIns().prefabName}`)
       TimerTool.once(RESTART_MS, this, () => this.socketConnected || yesCallback())
-    else this.showMsgBox({ text: '画面载入失败，请检查网络后重新进入游戏', yesText: '重新进入', yesCallback })
+    else
+      this.showMsgBox({
+        text: '画面载入失败，请检查网络后重新进入游戏',
+        yesText: '重新进入',
+        urgent: true,
+        yesCallback,
+      })
   }
 
   // ---- the server's notices ------------------------------------------------------------------------
@@ -133,7 +139,7 @@ export class NoticeMan extends MsgProxy {
 
   /** Until the player answers: another question may have taken its place, or the box could not be loaded. */
   private offerReconnect(text = '服务器连接失败，是否重新连接'): void {
-    this.showMsgBox({ text, type: 2, yesCallback: this.reconnect, caller: this })
+    this.showMsgBox({ text, type: 2, urgent: true, yesCallback: this.reconnect, caller: this })
     TimerTool.loop(ASK_AGAIN_MS, this, this.askAgain, [text])
   }
 

@@ -1,5 +1,6 @@
 import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
-import { SingleUIMan } from '#game/base/ui/UIMan'
+import { UILayer } from '#game/base/ui/UILayer'
+import { type ParamOf, SingleUIMan } from '#game/base/ui/UIMan'
 import type { ToastView } from './ToastView'
 
 export class ToastMan extends SingleUIMan<ToastView> {
@@ -13,5 +14,11 @@ export class ToastMan extends SingleUIMan<ToastView> {
       blockEvent: false,
       destroyDelay: -1,
     }
+  }
+
+  /** In front of whatever stands there now. */
+  override open(param: ParamOf<ToastView> = null): void {
+    this.uiInfo.zIndex = UILayer.getIns().above(UIZindex.Toast)
+    super.open(param)
   }
 }

@@ -35,6 +35,8 @@ export interface MsgBoxRequest {
   rewards?: string | readonly ItemRecord[]
   /** Names the question: once the player ticks "不再提示", it counts as answered with yes for the rest of the run. */
   notAgain?: string
+  /** Nothing goes on until it is answered: it stands in front of guides and masks, too. */
+  urgent?: boolean
   /** A touch beside the box closes it without an answer. */
   bgClose?: boolean
   yesCallback?: Answer
