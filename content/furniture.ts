@@ -1,12 +1,10 @@
-import type { Furnishing } from '#game/base/rules/rooms'
+import { BUILDINGS, FLOORS, type Furnishing } from '#game/base/rules/rooms'
 import { heroes } from './cast'
 import { attrs } from './goods'
 import type { Icon } from './looks'
 
 /** Furniture and rooms: what rows are written from, and a server asks too. */
 
-export const BUILDINGS = 3
-export const FLOORS = 5
 /** How many rooms a player of that level may have. */
 export const roomsAt = (level: number): number => Math.min(BUILDINGS * FLOORS, 2 + Math.floor(level / 10))
 

@@ -169,6 +169,13 @@ test('the house grows with its owner; another building is told of, not shown', a
   expect([window.roomList.datas.length, toast()]).toEqual([7, '2号楼1层盖好了'])
   await tap(window.tab.cells[1]!.node)
   expect([window.tab.selectIndex, window.roomList.datas.length]).toEqual([1, 3])
+  role.player.level = 200
+  const { extensionBtn } = window.roomList.getCell(0) as RoomCell
+  for (let rooms = 6; rooms < 15; rooms++) {
+    expect(extensionBtn.active).toBe(true)
+    await tap(extensionBtn)
+  }
+  expect(extensionBtn.active).toBe(false)
 })
 
 test('with the roof at the upper edge no room is chosen, and the way back leads to where the player came from', async () => {

@@ -22,6 +22,9 @@ export interface Tenant {
 
 type Placed<T> = Readonly<Record<string, T>>
 
+/** Houses, and the storeys of each. */
+export const BUILDINGS = 3
+export const FLOORS = 5
 /** Places of a room; each takes one kind of furniture. */
 export const PLACES = 9
 /** Only heroes of this star move in. */

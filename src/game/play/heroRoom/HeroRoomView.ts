@@ -224,7 +224,11 @@ export class HeroRoomView extends UIView<HousingArgs | null> {
 
   /** A floor of another building is only told of. */
   UnlockRoom({ buildingNo, floor: no }: { buildingNo: number; floor: number }): void {
-    if (buildingNo !== this.building) return void this.say(`${buildingNo}号楼${no}层盖好了`)
+    if (buildingNo !== this.building) {
+      // It may have been the last one.
+      this.roomList.refresh()
+      return void this.say(`${buildingNo}号楼${no}层盖好了`)
+    }
     const { state, building } = this
     const floor = Game.data.furData.find({ buildingNo, no })
     if (!floor) return

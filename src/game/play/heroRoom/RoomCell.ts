@@ -56,6 +56,7 @@ export class RoomCell extends ListCell<RoomRow> {
   override updateData(): void {
     const { data } = this
     this.roof.active = data.state === RowState.Roof
+    this.extensionBtn.active = Game.data.furData.canExtend
     this.yard.active = data.state === RowState.Yard
     this.room.active = isFloor(data)
     this.chosen.active = isFloor(data) && data.select

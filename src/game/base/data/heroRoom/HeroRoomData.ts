@@ -1,6 +1,6 @@
 import { MsgCliHeroRoom } from '#game/base/msg/MsgDef'
 import type { AttrDic } from '#game/base/rules/attrs'
-import { furnitureAttr } from '#game/base/rules/rooms'
+import { BUILDINGS, FLOORS, furnitureAttr } from '#game/base/rules/rooms'
 import { Game } from '#game/Game'
 import type { HeroData } from '../bag/HeroData'
 import type { FurnitureRecord } from '../bag/records'
@@ -22,6 +22,11 @@ export class HeroRoomData {
   /** All rooms, from the ground of the first building on. */
   get floors(): FloorRecord[] {
     return this.RoomData?.buildings.flatMap(({ floors }) => floors) ?? []
+  }
+
+  /** There is room for further ones. */
+  get canExtend(): boolean {
+    return this.floors.length < BUILDINGS * FLOORS
   }
 
   find({ buildingNo, no }: Pick<FloorRecord, 'buildingNo' | 'no'>): FloorRecord | undefined {
