@@ -1,4 +1,4 @@
-import type { BuffName } from './buffs'
+import { type BuffKind, type BuffName, type BuffPlan, buffs } from './buffs'
 
 /** Whom a move reaches. "front" and "back" are the nearest and the farthest column of the other side that still stands. */
 export type Aim =
@@ -22,7 +22,11 @@ export interface BuffChance {
   rounds: number
   /** In percent; absent: always. */
   chance?: number
+  /** In place of the buff's own value. */
+  value?: number
 }
+
+export const worthOf = ({ buff, value }: BuffChance): number => value ?? (buffs[buff] as BuffPlan).value ?? 0
 
 /** What happens, in terms that the server fights with; the sentence of the skill's text is made from it too. */
 export interface Deed {
@@ -74,7 +78,7 @@ const growth = (level: number) => 1 + 0.2 * (level - 1)
 export function moveAt(move: Move, level: number): Move {
   const { attr, deed } = move
   if (attr) return { ...move, attr: raised(attr, growth(level)) }
-  if (!deed || level === 1) return move
+  if (!deed) return move
   const { power, heal } = deed
   if (!power && !heal) return moreOften(move, deed, level)
   const grown = growth(level)
@@ -90,12 +94,18 @@ const raised = (attr: string, times: number) =>
     })
     .join('#')
 
-/** What only gives states gives them more often, or for longer when they never fail. */
+/** These are used up before they end: staying for longer would make them no better. */
+const usedUp = new Set<BuffKind>(['shield', 'rise'])
+
+/** What only gives states gives them more often, or stronger or for longer when they never fail. */
 function moreOften(move: Move, deed: Deed, level: number): Move {
   const likelier = (chance: number) => Math.min(100, chance * growth(level))
   if (move.chance && move.chance < 100) return { ...move, chance: likelier(move.chance) }
-  const grow = (state: BuffChance): BuffChance =>
-    state.chance ? { ...state, chance: likelier(state.chance) } : { ...state, rounds: state.rounds + level - 1 }
+  const grow = (state: BuffChance): BuffChance => {
+    if (state.chance) return { ...state, chance: likelier(state.chance) }
+    if (usedUp.has(buffs[state.buff].kind)) return { ...state, value: worthOf(state) * growth(level) }
+    return { ...state, rounds: state.rounds + level - 1 }
+  }
   return { ...move, deed: { ...deed, buffs: deed.buffs?.map(grow), own: deed.own?.map(grow) } }
 }
 

@@ -56,7 +56,7 @@ export const soil: Kit[] = [
     dish: dish('吃了饺子再走', '一人一盘，蘸醋，谁也别客气。伤心事趁热咽下去。', {
       aim: 'friends',
       heal: 130,
-      buffs: [buff('refill')],
+      buffs: [buff('refill', 4)],
     }),
     habits: [
       trait('元宝褶', '一边捏一边许愿，都是替别人许的。', '12:1500#17:800'),

@@ -1,5 +1,5 @@
 import { attributeName } from '../tables/attributes'
-import { type BuffName, buffs } from './buffs'
+import { type BuffKind, buffs } from './buffs'
 import { type BuffChance, type Deed, FOREVER, type Moment, type Move } from './move'
 
 /** The numbers of a move as a sentence, so that a text never promises what the fight doesn't do. */
@@ -44,7 +44,14 @@ const mark = (value: number | string) => `<color=#138A7F>${value}</color>`
 /** To one decimal, so that no level seems to bring nothing. */
 const percent = (value: number) => mark(`${Math.round(value * 10) / 10}%`)
 
-const nameOf = ({ buff }: BuffChance) => `【${buffs[buff as BuffName].name}】`
+const worth: Partial<Record<BuffKind, (value: number) => string>> = {
+  shield: value => `吸收攻击${percent(value)}伤害的`,
+  rise: value => `恢复${percent(value)}生命的`,
+}
+const nameOf = ({ buff, value }: BuffChance) => {
+  const { kind, name } = buffs[buff]
+  return `${value ? worth[kind]!(value) : ''}【${name}】`
+}
 
 /** States that last equally long are told together. */
 function states(list: readonly BuffChance[]): string {

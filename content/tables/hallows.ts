@@ -14,7 +14,7 @@ interface Hallow {
   type: string
   besides: string
   desc: string
-  /** What a refining at the first grade gives the leader. */
+  /** What a refining at the first grade gives the leader; in fights nobody feels but its attack. */
   gains: Record<number, number>
 }
 
@@ -32,7 +32,7 @@ const hallows: Hallow[] = [
     type: '防守',
     besides: '护盾',
     desc: '能炒菜，能铲雪，能讲道理。三件事它分得不太清楚。',
-    gains: { 2: 60, 3: 3 },
+    gains: { 1: 5, 2: 60 },
   },
   {
     name: '流金壶',

@@ -257,7 +257,7 @@ class Fight {
       if (rise) out.results.push({ type: ResultType.BUFF_ANNOUNCE, pid, buffTid: rise.plan.id })
       for (const buff of [...fighter.buffs]) this.harm.takeOff(out, fighter, buff)
       if (rise) {
-        fighter.hp = Math.max(1, Math.round((fighter.hpm * rise.plan.value!) / 100))
+        fighter.hp = Math.max(1, Math.round((fighter.hpm * rise.value) / 100))
         const { hp } = fighter
         out.results.push({ type: ResultType.RESURRECT, pid, hp, val: hp, triggerType: 1, triggerId: rise.plan.id })
       }

@@ -58,6 +58,8 @@ export interface LiveBuff {
   added: number
   /** The last round in which it works; 0 for ever. */
   last: number
+  /** In percent, of what the kind says. */
+  value: number
   /** What a tick takes or gives, or what is left of a shield. */
   amount: number
 }

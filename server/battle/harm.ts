@@ -1,6 +1,6 @@
 import { HPChangeReason, type ResultRecord, ResultType, ShieldChangeReason } from '#game/play/battle/record'
-import { type BuffName, buffs } from '../../content/moves/buffs'
-import { type BuffChance, FOREVER } from '../../content/moves/move'
+import { type BuffPlan, buffs } from '../../content/moves/buffs'
+import { type BuffChance, FOREVER, worthOf } from '../../content/moves/move'
 import { BLOCKED } from '../../content/tables/attributes'
 import type { Dice } from './dice'
 import { Attr, attrsOf, Fighter, type LiveBuff } from './fighter'
@@ -55,7 +55,7 @@ export class Harm {
     const taken = this.hurt(out, target, amount, { reason, strike, advantage }, actor)
     const thorns = target.has('thorns')
     if (!thorns || !taken || reason !== HPChangeReason.SKILL_HURT || !(actor instanceof Fighter) || !actor.alive) return
-    this.hurt(out, actor, (taken * thorns.plan.value!) / 100, { reason: HPChangeReason.REBOUND }, target)
+    this.hurt(out, actor, (taken * thorns.value) / 100, { reason: HPChangeReason.REBOUND }, target)
   }
 
   private blocks(target: Fighter): boolean {
@@ -118,8 +118,9 @@ export class Harm {
     out.results.push({ type: ResultType.HP_CHANGE, pid: target.pid, val, hp: target.hp, strike, reason })
   }
 
-  putOn(out: Outcome, caster: Striker, target: Fighter, { buff: name, rounds, chance = 100 }: BuffChance): void {
-    const plan = buffs[name as BuffName]
+  putOn(out: Outcome, caster: Striker, target: Fighter, state: BuffChance): void {
+    const { buff: name, rounds, chance = 100 } = state
+    const plan: BuffPlan = buffs[name]
     const { pid } = target
     if (!target.alive) return
     const resisted = controls.has(plan.kind) ? (caster.get(Attr.Control) - target.get(Attr.Will)) / 100 : 0
@@ -130,22 +131,25 @@ export class Harm {
     // Whoever had its turn already feels the buff from the next round on.
     const ticks = plan.kind === 'hurt' || plan.kind === 'heal'
     const last = rounds >= FOREVER ? 0 : this.round + rounds - (ticks || !target.acted ? 1 : 0)
-    const before = target.shield
+    const { shield, hpm } = target
     const known = target.buffs.find(buff => buff.plan === plan && buff.casterPid === caster.pid)
-    const amount = plan.value ? (caster.get(Attr.Attack) * plan.value) / 100 : 0
+    const value = worthOf(state)
     const fresh: LiveBuff = {
       pid: known?.pid ?? this.nextBuff++,
       plan,
       casterPid: caster.pid,
       added: this.round,
       last,
-      amount: Math.round(amount),
+      value,
+      amount: Math.round((caster.get(Attr.Attack) * value) / 100),
     }
     if (known) target.buffs[target.buffs.indexOf(known)] = fresh
     else target.buffs.push(fresh)
     const buff = { pid: fresh.pid, tid: plan.id, casterPid: caster.pid, ra: fresh.added, rr: last }
     out.results.push({ type: known ? ResultType.BUFF_UPDATE : ResultType.BUFF_ADD, pid, buff })
-    this.follow(out, target, before, plan.attr)
+    this.follow(out, target, shield, plan.attr)
+    // A higher maximum alone would help nobody who isn't healed.
+    this.heal(out, target, target.hpm - hpm, HPChangeReason.BUFF)
   }
 
   takeOff(out: Outcome, target: Fighter, buff: LiveBuff): void {

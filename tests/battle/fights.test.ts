@@ -131,3 +131,23 @@ test('every level of a skill says more than the one before, and fights as it say
       expect(textOf(rowOf(TplType.Skill, tid).desc!)).toContain(tellDeed(move))
   }
 })
+
+test('what is used up before it ends grows in worth, not in rounds, and a higher maximum is health at once', () => {
+  const usedUp = new Set(['shield', 'rise'])
+  const roundsOf = (level: number) =>
+    heroes.flatMap(({ protoId }) =>
+      kitOf(protoId).habits.flatMap(habit => {
+        const { own = [], buffs: others = [] } = moveAt(habit, level).deed ?? {}
+        return [...own, ...others].flatMap(({ buff, rounds }) =>
+          usedUp.has(buffs[buff].kind) ? `${habit.name} ${rounds}` : [],
+        )
+      }),
+    )
+  expect(roundsOf(3)).toEqual(roundsOf(1))
+
+  const harm = new Harm(new Dice(1))
+  const target = new Fighter(1, 1, { hero: { uid: 'x', tid: 10101 }, pos: 1, attrs: { 1: 1000, 2: 10000 } })
+  harm.putOn(new Outcome(), target, target, { buff: 'lid', rounds: 2, value: 150 })
+  harm.putOn(new Outcome(), target, target, { buff: 'refill', rounds: 2 })
+  expect([target.shield, target.hp, target.hpm]).toEqual([1500, 12000, 12000])
+})
