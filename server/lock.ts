@@ -7,10 +7,15 @@ import { join } from 'node:path'
 /** Thrown when another server lives in the folder: the two would write over each other's saves. */
 export class FolderInUse extends Error {}
 
+/** Tells a folder from all others, in hexadecimal digits. */
+export function keyOf(folder: string): string {
+  mkdirSync(folder, { recursive: true })
+  return createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16)
+}
+
 /** The address of a local socket that belongs to the folder: the system closes it with the process, however that ends. */
 function addressOf(folder: string): string {
-  mkdirSync(folder, { recursive: true })
-  const name = `kitchen-${createHash('sha256').update(realpathSync(folder)).digest('hex').slice(0, 16)}`
+  const name = `kitchen-${keyOf(folder)}`
   return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), name)
 }
 

@@ -1,5 +1,4 @@
-import { startServer } from './server'
+import { startHere } from './here'
 
-const server = await startServer({ port: Number(process.env.PORT) || 0, saves: '.saves' })
-server.world.saveAtEnd()
-console.log(`game server: ${server.address}`)
+const { address } = await startHere()
+console.log(`game server: ${address}`)

@@ -116,8 +116,13 @@ export async function startServer({ port = 0, now = Date.now, saves = null }: Se
   })
 
   await new Promise<void>((resolve, reject) => {
-    web.once('error', reject)
+    // It passes on what the web server meets.
+    sockets.once('error', reject)
     web.listen(port, LOOPBACK, resolve)
+  }).catch(error => {
+    world.close()
+    unlock()
+    throw error
   })
 
   return {

@@ -3,17 +3,10 @@
  * `--built` as a production build.
  */
 import { build, createServer, preview } from 'vite'
-import { FolderInUse } from '../server/lock'
-import { startServer } from '../server/server'
+import { startHere } from '../server/here'
 import { runScript } from './run'
 
-const { address, world } = await startServer({ saves: '.saves' }).catch(error => {
-  if (!(error instanceof FolderInUse)) throw error
-  console.error('The game runs from this folder already: its address stands in the window where it was started.')
-  process.exit(1)
-})
-world.saveAtEnd()
-process.env.VITE_SERVICES = address
+process.env.VITE_SERVICES = (await startHere()).address
 
 console.log('writing the game content …')
 if (!runScript('content/build.ts')) process.exit(1)

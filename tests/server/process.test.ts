@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { request } from 'node:http'
+import { createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
@@ -19,11 +20,13 @@ const begin = () =>
     env: { ...process.env, TSX_TSCONFIG_PATH: join(process.cwd(), 'tsconfig.json') },
   })
 
+const addressOf = async ({ stdout }: ChildProcess) => /http:\S+/.exec(String((await once(stdout!, 'data'))[0]))![0]
+
 let server: ChildProcess
 let address: string
 beforeAll(async () => {
   server = begin()
-  address = /http:\S+/.exec(String((await once(server.stdout!, 'data'))[0]))![0]
+  address = await addressOf(server)
 })
 afterAll(() => {
   server.kill()
@@ -68,8 +71,9 @@ test('a game socket opens for pages of this machine only', async () => {
 
 test('a second server keeps away from the folder, and Ctrl+C takes nothing from the player', async () => {
   const second = begin()
+  const [said] = await once(second.stderr!, 'data')
   const [code] = await once(second, 'exit')
-  expect(code).not.toBe(0)
+  expect([code, String(said)]).toEqual([1, expect.stringMatching(/^The game runs from this folder already.*\n$/)])
 
   const reply = (await (await fetch(address + LOGIN)).json()) as { data: { token: string } }
   const socket = new WebSocket(address.replace('http', 'ws'))
@@ -92,7 +96,15 @@ test('a second server keeps away from the folder, and Ctrl+C takes nothing from 
   const saved = JSON.parse(readFileSync(join(folder, `.saves/role-${id}.json`), 'utf8')) as { stage: number }
   expect(saved.stage).toBe(rowsOf(TplType.ZhuXian).length)
 
-  // The folder is free again.
-  server = begin()
-  await once(server.stdout!, 'data')
+  // The folder is free again, and open pages find the server where it was.
+  const other = createServer()
+  for (const taken of [false, true]) {
+    server = begin()
+    const now = await addressOf(server)
+    expect(now === address).toBe(!taken)
+    server.kill('SIGINT')
+    await once(server, 'exit')
+    if (!taken) await once(other.listen(Number(new URL(address).port), '127.0.0.1'), 'listening')
+  }
+  other.close()
 })
