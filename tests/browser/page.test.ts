@@ -42,6 +42,13 @@ test('the game lives with its browser: a notch, an input method, a wheel, a page
   await player.tap('chat/Chat', 'input.inputFrame')
   const field = page.locator('input:focus')
   await field.waitFor()
+  // It goes with its box, as when a window still comes in.
+  const top = () => field.evaluate(element => Math.round(element.getBoundingClientRect().top))
+  const before = await top()
+  await player.look('chat/Chat', chat => void (chat.node.y += 90))
+  await expect.poll(top).toBeLessThan(before - 20)
+  await player.look('chat/Chat', chat => void (chat.node.y -= 90))
+  await expect.poll(top).toBe(before)
   await page.keyboard.insertText('茶'.repeat(59))
   await page.keyboard.press('Home')
   for (const key of ['a', 'b', 'Backspace', 'c']) await page.keyboard.press(key)

@@ -10,6 +10,8 @@ export interface EditBoxHost {
   close(box: EditBox): void
   /** Code changed the text while the player types. */
   changed?(box: EditBox): void
+  /** Runs each frame while there may be a field for the box: it follows wherever the box goes. */
+  follow?(box: EditBox): void
   /** A box with `autocomplete` is on the screen: what the browser remembers for it can be filled in. */
   appeared?(box: EditBox): void
   left?(box: EditBox): void
@@ -111,6 +113,10 @@ export class EditBox extends TouchArea {
   onDisable(): void {
     this.blur()
     if (this.autocomplete) EditBox.host?.left?.(this)
+  }
+
+  update(): void {
+    if (this.editing || this.autocomplete) EditBox.host?.follow?.(this)
   }
 
   private tapped(): void {

@@ -1,4 +1,4 @@
-import { EditBox, type EditBoxHost } from '../components/edit-box'
+import type { EditBox, EditBoxHost } from '../components/edit-box'
 import { director } from '../core/director'
 import { cssFont } from '../text/css-font'
 
@@ -52,6 +52,8 @@ function make(box: EditBox): Field {
   return made
 }
 
+const fieldOf = (box: EditBox): Field | null => kept.get(box) ?? (box.editing ? field : null)
+
 /** Lays a field of the page over an edit box while the player types in it. */
 export const pageTyping: EditBoxHost = {
   open(box) {
@@ -61,19 +63,21 @@ export const pageTyping: EditBoxHost = {
     made.placeholder = box.placeholder
     place(made, box)
     if (!made.isConnected) document.body.append(made)
-    addEventListener('resize', follow)
     showLabels(box, false)
     // The touch that opened the box would otherwise give the focus back to the canvas.
     setTimeout(() => made.focus())
   },
+  follow(box) {
+    const own = fieldOf(box)
+    if (own) place(own, box)
+  },
   changed(box) {
-    const own = kept.get(box) ?? (box.editing ? field : null)
+    const own = fieldOf(box)
     if (own && own.value !== box.string) rewrite(own, box.string)
   },
   close(box) {
     const old = field
     field = null
-    removeEventListener('resize', follow)
     if (kept.has(box)) old?.blur()
     else old?.remove()
     showLabels(box, true)
@@ -90,8 +94,7 @@ export const pageTyping: EditBoxHost = {
     kept.set(box, made)
     form!.append(made)
     document.body.append(form!)
-    // The window gets its place in the next frame.
-    setTimeout(() => place(made, box), 100)
+    place(made, box)
   },
   left(box) {
     kept.get(box)?.remove()
@@ -101,16 +104,12 @@ export const pageTyping: EditBoxHost = {
   },
 }
 
-/** The box has its new place a moment after the page. */
-function follow(): void {
-  setTimeout(() => {
-    if (field && EditBox.focused) place(field, EditBox.focused)
-  }, 100)
-}
-
 function showLabels(box: EditBox, shown: boolean): void {
   for (const label of [box.label, box.placeholderLabel]) if (label?.isValid) label.node.opacity = shown ? 255 : 0
 }
+
+/** Where each field was put last. */
+const places = new WeakMap<Field, string>()
 
 function place(element: Field, box: EditBox): void {
   const area = (document.querySelector('canvas') ?? document.body).getBoundingClientRect()
@@ -118,6 +117,9 @@ function place(element: Field, box: EditBox): void {
   const scale = area.width / scene.width
   const { label } = box
   const { x, y, width, height } = (label?.node ?? box.node).worldBox()
+  const now = [area.left, area.top, scale, scene.height, x, y, width, height].join()
+  if (places.get(element) === now) return
+  places.set(element, now)
   Object.assign(element.style, {
     position: 'fixed',
     left: `${area.left + x * scale}px`,
