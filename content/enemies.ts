@@ -45,7 +45,16 @@ const total = (team: readonly Enemy[]): number => team.reduce((sum, enemy) => su
 export const powerOfTeam = (team: readonly Enemy[]): number => round(total(team))
 
 /**
- * The power with which a player's team is a match for these: far less than theirs, since leader, skills and bindings
- * help it and count for little in its power. Found by letting players of all stages fight.
+ * The power with which a player's team is a match for enemies of that power: far less than theirs, since leader, skills
+ * and bindings help it and count for little in its power. Found by letting players of all stages fight.
  */
-export const powerAgainst = (team: readonly Enemy[]): number => round(2200 + 0.53 * total(team))
+export const matchFor = (power: number): number => round(2200 + 0.53 * power)
+
+export const powerAgainst = (team: readonly Enemy[]): number => matchFor(total(team))
+
+/** By how many teams fight: all have to win, and the others are weaker than the first. Found in the same way. */
+const strain = [1, 1.25, 1.35]
+
+/** What all of a player's teams are worth together when they are a match for these, one against each. */
+export const powerAgainstAll = (teams: readonly Enemy[][]): number =>
+  round(strain[teams.length - 1]! * teams.reduce((sum, team) => sum + powerAgainst(team), 0))

@@ -1,7 +1,7 @@
 import { TplType } from '#game/base/tpl/TplType'
-import { crowd, type Enemy, lineUp, memberOf, powerAgainst } from '../enemies'
+import { crowd, type Enemy, lineUp, memberOf, powerAgainstAll } from '../enemies'
 import { type Expedition, expeditions } from '../expedition'
-import { gain, prop, round } from '../goods'
+import { gain, prop } from '../goods'
 import { level, opens } from '../opening'
 import { defineTable, text } from '../table'
 
@@ -52,7 +52,7 @@ defineTable(
         chapter: index + 1,
         level: at + 1,
         showHero: `${guard}:0`,
-        recCP: round(teams.reduce((sum, team) => sum + powerAgainst(team), 0)),
+        recCP: powerAgainstAll(teams),
         enemy: enemy!,
         enemy2,
         enemy3,

@@ -1,6 +1,6 @@
 import { TplType } from '#game/base/tpl/TplType'
 import type { PlayerSnapshot } from '#game/play/battle/record'
-import { memberOf } from '../../content/enemies'
+import { matchFor, memberOf } from '../../content/enemies'
 import { enemyAt, gradeAt } from '../../content/stars'
 import '../../content/tables/heroes'
 import '../../content/tables/line-ups'
@@ -10,9 +10,12 @@ import { powerOfHeroes } from '../strength'
 import type { FightSetup, SideSetup } from './fight'
 import type { FighterSetup } from './fighter'
 
+/** What players see of enemies: the power of a team that is a match for them, to compare with their own. */
+const powerShown = (fighters: readonly FighterSetup[]) => matchFor(powerOfHeroes(fighters.map(({ hero }) => hero)))
+
 /** A side that no player stands behind. */
 export function nobody(name: string, fighters: FighterSetup[]): SideSetup {
-  const power = powerOfHeroes(fighters.map(({ hero }) => hero))
+  const power = powerShown(fighters)
   const snapshot: PlayerSnapshot = { base: { name, sex: 0, power, level: 1 }, unreal: true }
   return { snapshot, fighters }
 }
@@ -41,7 +44,7 @@ export function stageTeam(enemy: string): FighterSetup[] {
 /** A line-up as tables write it, either way. */
 export const powerOfCode = (code: string): number => {
   const fixed = /静态实例=(\d+)/.exec(code)
-  return powerOfHeroes((fixed ? fixedTeam(Number(fixed[1])) : stageTeam(code)).map(({ hero }) => hero))
+  return powerShown(fixed ? fixedTeam(Number(fixed[1])) : stageTeam(code))
 }
 
 const MAIN_STORY = 1000

@@ -1,10 +1,12 @@
 import { beforeEach, expect, test } from 'vitest'
 import type { Team } from '#game/base/data/position/PositionData'
 import { MsgSrvBattle, MsgSrvHero, MsgSrvNotice } from '#game/base/msg/MsgDef'
+import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import { sideOf } from '../../server/battle/sides'
 import { teamOf } from '../../server/features/position/formations'
 import { give, put, remove } from '../../server/goods/bag'
+import { rowsOf } from '../../server/rows'
 import { TestPlayer } from './player'
 
 const STORY = 1000
@@ -90,10 +92,13 @@ test('heroes in a kept formation are held until they are freed; heroes that are 
   expect([fighting(), fighting(DEFENCE)]).toEqual([[], [[c, 2]]])
 })
 
-test('the power of enemies is told in the order of their line-ups', () => {
+test('the power of enemies is told in the order of their line-ups, as the story recommends it', () => {
   one.ask(MsgSrvBattle.CalcEnemyCpReq, { codes: ['阵法=1&阵容=2:90100:30:0', '阵容=2:90100:1:0', '静态实例=1'] })
   const [{ powers }] = one.told(MsgSrvBattle.CalcEnemyCpRec) as [{ powers: number[] }]
   expect(powers[1]).toBeGreaterThan(0)
   expect(powers[0]).toBeGreaterThan(powers[1]!)
   expect(powers[2]).toBeGreaterThan(powers[0]!)
+  const stages = rowsOf(TplType.ZhuXian).filter(({ id }) => [1, 200, 540].includes(id))
+  one.ask(MsgSrvBattle.CalcEnemyCpReq, { codes: stages.map(({ enemy }) => String(enemy)) })
+  expect(one.told(MsgSrvBattle.CalcEnemyCpRec)).toEqual([{ powers: stages.map(({ recPower }) => recPower) }])
 })
