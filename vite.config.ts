@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { cpSync, readFileSync } from 'node:fs'
 import type { ResolveModulePreloadDependenciesFn } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { BaseSequencer, type TestSpecification } from 'vitest/node'
 
 const packages = readFileSync('package.json', 'utf8')
 const { dependencies } = JSON.parse(packages) as { dependencies: Record<string, string> }
@@ -81,6 +82,15 @@ const besides: ResolveModulePreloadDependenciesFn = (file, needed, { hostType })
     ? needed
     : needed.filter(name => name !== file && !/^assets.(engine|game|beginning|index|rolldown)\b/.test(name))
 
+/** Whole lives take minutes and are short files, which would come last: they begin while all others are tested. */
+class LivesFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const sorted = await super.sort(files)
+    const isLife = ({ moduleId }: TestSpecification) => moduleId.includes('/growth/')
+    return [...sorted.filter(isLife), ...sorted.filter(file => !isLife(file))]
+  }
+}
+
 export default defineConfig({
   base: './',
   plugins: [content, ahead],
@@ -113,6 +123,7 @@ export default defineConfig({
     isolate: false,
     globalSetup: 'tests/content-ready.ts',
     setupFiles: 'tests/setup.ts',
+    sequence: { sequencer: LivesFirst },
     silent: 'passed-only',
     // The first window of a file also waits for its modules, which takes long on a busy machine.
     testTimeout: 120000,
