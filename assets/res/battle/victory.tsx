@@ -37,7 +37,7 @@ export const Victory = ({
         centerX={0}
       />
     </Panel>
-    <Text ref={view.labTip} look="count" size={30} width={900} fit align="center" y={652} />
+    <Text ref={view.labTip} look="count" size={30} width={900} fit align="center" y={-240} />
     {children}
     <Foot back={view.return} sure={view.sure} sureLabel={view.labSure} labCD={view.labCD} bottom={92} centerX={0} />
   </Area>

@@ -9,6 +9,6 @@ export const Climb = ({ view }: { view: Fields<LarderWinView> }): LayoutNode[] =
     <Text ref={view.labStart} />
     <Text ref={view.labCurrent} look="good" />
   </Row>,
-  <FullList ref={view.rows[0]} cell={itemCell} gap={-6} />,
-  <FullList ref={view.rows[1]} cell={itemCell} gap={-6} />,
+  <FullList ref={view.rows[0]} cell={itemCell} gap={8} scale={0.9} />,
+  <FullList ref={view.rows[1]} cell={itemCell} gap={8} scale={0.9} />,
 ]

@@ -11,16 +11,18 @@ export interface FlyStep {
   opacity?: number
 }
 
-/** Words also step aside a little while they rise. */
-const MARGIN = 16
+const MARGIN = 8
 
 /** A number or a word that rises from a fighter. Whoever makes it puts it into the scene and lets it fly; it ends itself. */
 export class FlyWord extends Node {
   private static readonly insArr: FlyWord[] = []
+  /** Where it would be on a screen without edges. */
+  private way: number
 
   constructor(x: number, y: number) {
     super('flyWord')
     this.setPosition(x, y)
+    this.way = x
     FlyWord.insArr.push(this)
   }
 
@@ -34,10 +36,15 @@ export class FlyWord extends Node {
     return this.width
   }
 
-  /** Who stands at the edge still has words that can be read; the layer's origin is the middle of the screen. */
+  /** To be called when it is in the scene and its text is measured. */
   keepInSight(): void {
-    const reach = Math.max(0, (screen.width - this.textWidth) / 2 - MARGIN)
-    this.x = Math.min(reach, Math.max(-reach, this.x))
+    this.x = this.inSight(this.scale)
+  }
+
+  /** Who stands at the edge still has words that can be read; the layer's origin is the middle of the screen. */
+  private inSight(scale: number): number {
+    const reach = Math.max(0, (screen.width - this.textWidth * scale) / 2 - MARGIN)
+    return Math.min(reach, Math.max(-reach, this.way))
   }
 
   protected move([step, ...rest]: readonly FlyStep[]): void {
@@ -46,8 +53,9 @@ export class FlyWord extends Node {
       return
     }
     const { ms, x = 0, y, scale = this.scale, opacity = this.opacity } = step
+    this.way += x
     BattleTween.to<FlyWord>(this, ms, {
-      x: this.x + x,
+      x: this.inSight(scale),
       y: this.y + y,
       scale,
       opacity,
