@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { MsgSrvClassic, MsgSrvLogin } from '#game/base/msg/MsgDef'
+import { MsgSrvClassic, MsgSrvLogin, MsgSrvTask } from '#game/base/msg/MsgDef'
+import { FuncId } from '#game/base/util/def/FuncId'
 import { DAY } from '../../server/calendar'
 import { shelfOf } from '../../server/features/video/shelf'
 import { savesFolder, TestPlayer } from '../server/player'
@@ -69,17 +70,24 @@ test('a guess is final, never on the player itself, and paid once, also after we
   expect(titles(one).filter(title => title === '王者赛奖励')).toHaveLength(1)
 })
 
-test('a finalist is not called to guess, as the only fight left is its own', () => {
+test('a finalist is not called to guess, as the only fight left is its own, and nobody after the final', () => {
   const one = enter()
+  const tasks = () => {
+    arrive(one)
+    const { groupList } = one.told(MsgSrvTask.DataRec).at(-1)!.data
+    return groupList!.find(({ funcId }) => funcId === FuncId.SportClassicT1)!.ingList.length
+  }
   const waits = () => {
     state(one)
     return one.told(MsgSrvClassic.ClassicDotRec).at(-1)!.guess
   }
   one.now += 4 * DAY
-  expect(waits()).toBe(true)
+  expect([waits(), tasks()]).toEqual([true, 3])
   const semifinal = one.world.shared.tournament!.fights.at(-1)!
   semifinal.sides[semifinal.winner - 1] = one.role.id
-  expect(waits()).toBe(false)
+  expect([waits(), tasks()]).toEqual([false, 2])
+  one.now += DAY
+  expect([waits(), tasks()]).toEqual([false, 2])
 })
 
 test('a restart between two rounds keeps the results and their replays, and pays nothing again', () => {

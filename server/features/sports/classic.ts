@@ -1,6 +1,7 @@
 import { MsgSrvClassic } from '#game/base/msg/MsgDef'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { ClassicFight, ClassicGift, PlayerBase } from '#game/play/sports/messages'
+import { goals } from '../../../content/deeds'
 import { gain } from '../../../content/goods'
 import { helpLevels, helpTasks, SUPPORT } from '../../../content/tables/sports/classic'
 import { refusals } from '../../../content/tables/texts'
@@ -63,16 +64,22 @@ function tellData({ role, world, send }: Player): void {
   send(MsgSrvClassic.ClassicDataRec, { data: { ...stepOf(world.now()), rank: place, group } })
 }
 
+/** Nobody meets after the final, and a finalist has nothing to guess on the last day. */
+function mayGuess(player: Player): boolean {
+  const { world } = player
+  const { number, step } = stepOf(world.now())
+  // What nobody looked at yet has fights for sure.
+  return step === 1 && (world.shared.tournament?.number !== number || toGuess(player).length > 0)
+}
+
 function tellDot(player: Player): void {
   const { role, world, send } = player
-  const { number, step, round } = stepOf(world.now())
+  const { number, round } = stepOf(world.now())
   const begins = `classic-${number}-${round + 1}-`
   const guessed = Object.keys(role.classic.guesses).some(uid => uid.startsWith(begins))
-  // A finalist has nothing to guess on the last day. What nobody looked at yet has fights for sure.
-  const canGuess = () => world.shared.tournament?.number !== number || toGuess(player).length > 0
   const gift = world.shared.classicGift
   send(MsgSrvClassic.ClassicDotRec, {
-    guess: step === 1 && !guessed && canGuess(),
+    guess: !guessed && mayGuess(player),
     gift: !!gift && gift.number !== role.classic.gift,
   })
 }
@@ -190,13 +197,14 @@ export const classic: Feature = {
   taskGroups: [
     {
       funcId: FuncId.SportClassicT1,
-      tids: () => helpTasks,
+      tids: ({ classic }) => helpTasks.filter(tid => !classic.idle || goals.get(tid)?.on !== 'guess'),
       renews: 'day',
       claimed: ({ role }) => countDeed(role, 'support', SUPPORT),
     },
     { funcId: FuncId.SportClassicT2, tids: () => helpLevels },
   ],
   enter: player => {
+    player.role.classic.idle = !mayGuess(player)
     tellData(player)
     tellStep(player)
     tellDot(player)

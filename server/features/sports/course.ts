@@ -20,6 +20,8 @@ declare module '../../feature' {
       gift: number
       /** The week of the last letter. */
       letter: number
+      /** Whether the day has no fight to guess. */
+      idle?: boolean
     }
   }
 }

@@ -165,6 +165,8 @@ export class ClassicHelpPage extends TabPanelView {
     const levels = entries(SportClassicT2, Game.tpl.getInfo(TplType.SportClassicHelpLv))
     const next = levels.filter(({ data }) => !data.rewardGot).slice(0, 1)
     const daily = entries(SportClassicT1, Game.tpl.getInfo(TplType.SportClassicHelpTaskID))
-    this.list.datas = [...next, ...daily.sort(Game.data.task.sortFun)]
+    // Some days have fewer.
+    const today = daily.filter(({ data: { tid } }) => Game.data.task.getTaskItem(SportClassicT1, tid))
+    this.list.datas = [...next, ...today.sort(Game.data.task.sortFun)]
   }
 }
