@@ -1,13 +1,17 @@
 import { expect, test } from 'vitest'
-import { MsgSrvHero, MsgSrvResonateTree } from '#game/base/msg/MsgDef'
+import { MsgSrvHero, MsgSrvResonateTree, MsgSrvWild } from '#game/base/msg/MsgDef'
 import { emptyTeam } from '#game/base/rules/formation'
+import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { ItemType } from '#game/base/util/def/Type'
 import { heroes as cast } from '../../content/cast'
 import { heroTid } from '../../content/stars'
 import { sideOf } from '../../server/battle/sides'
+import { scoreOf } from '../../server/features/rank/ranks'
 import { give } from '../../server/goods/bag'
 import { findHero, type OwnedHero } from '../../server/goods/owned'
+import { rowOf } from '../../server/rows'
+import { progress } from '../../server/tasks/groups'
 import { TestPlayer } from '../server/player'
 
 const legend = cast.find(({ bornStar, kind }) => bornStar === 5 && kind !== 'monster')!
@@ -86,6 +90,14 @@ test('with the tree heroes pass level 100, and six of level 200 let it grow by i
   game.settle()
   expect(game.told(MsgSrvResonateTree.SecondReRep)).toEqual([{ heroUids: heroes.map(({ uid }) => uid) }])
   expect(heroes.map(({ level, shareLevel }) => [level, shareLevel])).toEqual(heroes.map(() => [1, 200]))
+  const fed = game.role.deeds.heroLevelUp!
   game.ask(MsgSrvResonateTree.SecondUpReq, {} as never)
-  expect(levelTold(game)).toBe(201)
+  expect([levelTold(game), game.role.deeds.heroLevelUp! - fed]).toEqual([201, 1])
+  // Whatever asks for levels goes on counting the ones that the tree lends.
+  const camp = rowOf(TplType.Hero, heroes[0]!.tid).camp
+  const goal = { on: 'heroesOfLevel', of: 200 } as const
+  expect([scoreOf(game.world, 1010 + camp, game.role)!.value, progress(game.role, goal)]).toEqual([6 * 13 * 201, 6])
+  game.role.trials.one.roundPass = 19
+  game.ask(MsgSrvWild.TrialOneChallengeReq, { heroUid: heroes[0]!.uid })
+  expect(game.told(MsgSrvWild.TrialOneChallengesSateRec)).toHaveLength(1)
 })

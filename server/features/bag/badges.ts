@@ -1,6 +1,7 @@
 import type { ItemRecord } from '#game/base/data/bag/records'
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
 import { attrIn, feedBadge, grownBadge, LAST_BASIC } from '#game/base/rules/badge'
+import { shownLevel } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/bag/badge/messages'
@@ -38,7 +39,7 @@ function put(player: Player, heroUid: string, uid: string, pos: number): void {
   const open = findRow(TplType.BadgeOpen, pos)
   const badge = findBadge(player, uid)
   if (!hero || !open || !badge || badge.hero) return void refuse(player)
-  const early = (hero.shareLevel || hero.level) < open.level || rowOf(TplType.Hero, hero.tid).star < open.star
+  const early = shownLevel(hero) < open.level || rowOf(TplType.Hero, hero.tid).star < open.star
   if (early) return void refuse(player, refusals.notYet)
   const rune = structuredClone(putOn(player, hero, ItemType.Badge, pos, uid))
   player.send(MsgSrvHero.BadgeOnRec, { heroUid, pos, rune })

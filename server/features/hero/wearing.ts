@@ -1,4 +1,5 @@
 import { MsgSrvHero } from '#game/base/msg/MsgDef'
+import { shownLevel } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import { ItemType } from '#game/base/util/def/Type'
 import type {} from '#game/play/hero/messages'
@@ -15,13 +16,13 @@ import { bindToWearer } from '../bag/equipment'
 const EQUIP_FROM = 430
 
 /** The slot for a piece of the bag; 0 when this hero can't wear it. */
-function slotFor({ role }: Player, { tid, level, shareLevel }: OwnedHero, uid: string): number {
+function slotFor({ role }: Player, hero: OwnedHero, uid: string): number {
   const piece = role.items.find(item => item.type === ItemType.Equip && item.uid === uid)
   if (!piece) return 0
   const row = rowOf(TplType.Equip, piece.tid)
-  const shown = shareLevel || level
+  const shown = shownLevel(hero)
   const early = shown < globalNumber(EQUIP_FROM) || shown < row.onLevel
-  return row.job === rowOf(TplType.Hero, tid).job && !early ? row.type : 0
+  return row.job === rowOf(TplType.Hero, hero.tid).job && !early ? row.type : 0
 }
 
 function equipOn(player: Player, heroUid: string, given: readonly string[]): void {

@@ -1,5 +1,6 @@
 import { MsgSrvRank } from '#game/base/msg/MsgDef'
 import type { MsgBody } from '#game/base/msg/message'
+import { shownLevel } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import type { RankEntry } from '#game/play/rank/messages'
 import { refusals } from '../../../content/tables/texts'
@@ -120,9 +121,9 @@ export function forgetPlaces({ placesPaid }: Role, rankId: number, end: number):
 
 /** Each hero of a camp counts by its level, and for each of its stars. */
 const campScore = ({ heroes }: Role, camp: number): number =>
-  heroes.reduce((sum, { tid, level = 1 }) => {
-    const hero = rowOf(TplType.Hero, tid)
-    return hero.camp === camp ? sum + level * hero.star : sum
+  heroes.reduce((sum, hero) => {
+    const row = rowOf(TplType.Hero, hero.tid)
+    return row.camp === camp ? sum + shownLevel(hero) * row.star : sum
   }, 0)
 
 const likesOf = (role: Role, rankId: number) => (role.likes[rankId] ??= [])

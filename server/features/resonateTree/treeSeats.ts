@@ -16,6 +16,7 @@ import { pay } from '../../goods/pay'
 import { isOpen, whenOpen } from '../../opened'
 import { refuse } from '../../refuse'
 import { rowOf } from '../../rows'
+import { countDeed } from '../../tasks/groups'
 import { tellBase } from '../hero/growth'
 import { takeBreath } from './treeBlessings'
 
@@ -162,6 +163,8 @@ function grow(player: Player): void {
   if (!level || level >= treeCap(worldTables, role.heroes)) return void refuse(player, refusals.notYet)
   if (!pay(player, rowOf(TplType.TreeUp, level).consume)) return
   role.treeSeats.level++
+  // The heroes below it can't be fed any more: this is how they grow.
+  countDeed(role, 'heroLevelUp')
   // The client counts one up by itself: it must hear this before the new record.
   send(MsgSrvResonateTree.SecondUpRep)
 }

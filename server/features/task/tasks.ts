@@ -1,6 +1,7 @@
 import type { TaskActivity } from '#game/base/data/task/TaskData'
 import { MsgSrvGuide, MsgSrvTask } from '#game/base/msg/MsgDef'
 import { countCamps, mostKin } from '#game/base/rules/bindings'
+import { shownLevel } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { dailyTasks, mainTasks, weeklyTasks } from '../../../content/tables/story/tasks'
@@ -98,7 +99,7 @@ export const tasks: Feature = {
     power: ({ player }) => player.power,
     vip: ({ player }) => player.vip,
     heroesOfStar: ({ heroes }, of) => heroes.filter(({ tid }) => rowOf(TplType.Hero, tid).star >= of).length,
-    heroesOfLevel: ({ heroes }, of) => heroes.filter(({ level }) => level >= of).length,
+    heroesOfLevel: ({ heroes }, of) => heroes.filter(hero => shownLevel(hero) >= of).length,
     gearWorn: ({ heroes }) =>
       heroes.reduce((sum, { equipsOn }) => sum + Object.keys(equipsOn?.equipMap ?? {}).length, 0),
     kinInTeam: role => {

@@ -1,3 +1,4 @@
+import { shownLevel } from '#game/base/rules/hero'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { BattleRecord } from '#game/play/battle/record'
 import { DIVISION_RACE } from '#game/play/sports/messages'
@@ -43,7 +44,7 @@ export function recordOf(replay: Replay): BattleRecord {
 const sideOf = ({ snapshot, fighters, positionTid = 1 }: SideSetup): ReplaySide => ({
   snapshot: snapshot.base,
   positionTid,
-  hs: fighters.map(({ hero: { tid, level = 1 }, pos }) => ({ pos, tid, level })),
+  hs: fighters.map(({ hero, pos }) => ({ pos, tid: hero.tid, level: shownLevel(hero) })),
 })
 
 function profileOf(replay: Replay): ReplayProfile {

@@ -1,4 +1,5 @@
 import { MsgSrvWild } from '#game/base/msg/MsgDef'
+import { shownLevel } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import type { TrialCopyRecord, TrialGlobalRecord, TrialOneRecord } from '#game/play/wild/trial/messages'
@@ -103,7 +104,7 @@ function challengeAlone(player: Player, heroUid: string): void {
   const bout = role.trials.one.roundPass + 1
   const row = rowsOf(TplType.TrialOneSession).find(({ id }) => id === bout)
   if (!findHero(role, heroUid)) refuse(player)
-  else if (!row || !isOpen(player, ONE) || !role.heroes.some(({ level = 1 }) => level >= row.openLv))
+  else if (!row || !isOpen(player, ONE) || !role.heroes.some(hero => shownLevel(hero) >= row.openLv))
     refuse(player, refusals.notYet)
   else beginRun(player, alone(bout, heroUid))
 }

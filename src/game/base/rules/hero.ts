@@ -116,6 +116,10 @@ function sumPower(tables: Tables, own: AttrDic, others: AttrDic, skills: readonl
   return { attr, cp: Math.floor(powerOf(tables, attr) + skillCP) }
 }
 
+/** The level that counts wherever one is asked for: the world tree's for whoever sits below it. */
+export const shownLevel = ({ level = 0, shareLevel }: Pick<HeroRecord, 'level' | 'shareLevel'>): number =>
+  shareLevel || level
+
 /** A server's record of a hero, as the rules take it. */
 export function heroState(record: Omit<HeroRecord, 'type'>): HeroState {
   const { tid, level = 0, grade = 0, shareLevel, shareGrade, equipsOn, runesOn, spicesOn, talentOn } = record
@@ -123,7 +127,7 @@ export function heroState(record: Omit<HeroRecord, 'type'>): HeroState {
     Object.fromEntries(Object.entries(map ?? {}).map(([slot, worn]) => [slot, change(worn)]))
   return {
     tid,
-    showLevel: shareLevel || level,
+    showLevel: shownLevel({ level, shareLevel }),
     showGrade: shareGrade || grade,
     equipDic: each(equipsOn?.equipMap, ({ campMark, ...equip }) => ({ ...equip, camp: campMark })),
     badgeDic: runesOn?.runeMap ?? {},

@@ -48,7 +48,7 @@ export class TrialOneView extends TabPanelView {
   /** The bout that can be swept and what follows it, then those that are done with. */
   private updateList(): void {
     const { roundPass } = Game.data.wildTrialData.oneData
-    const maxLv = Math.max(0, ...Game.data.bag.hero.list.map(({ level }) => level))
+    const maxLv = Math.max(0, ...Game.data.bag.hero.list.map(({ showLevel }) => showLevel))
     const bouts = Game.tpl.getInfo(TplType.TrialOneSession)
     const done = bouts.filter(({ id }) => id < roundPass)
     this.list.datas = [...bouts.filter(({ id }) => id >= roundPass), ...done].map(tpl => ({ tpl, maxLv }))
