@@ -6,13 +6,13 @@ import { defineTable, text } from '../table'
 const Rule = { Combination: 1, OneCamp: 2, ThreePairs: 3 } as const
 const [SAME_CAMP, MENU, REUNION] = [1, 2, 3]
 
-/** Heroes of one camp fight better together. */
+/** Heroes of one camp fight better together. Of several rows that fit, as for a table full of light, the first counts. */
 defineTable(
   TplType.PositionBinding,
   [
-    { id: 1, heroes: 3, share: 800 },
+    { id: 1, heroes: 5, share: 5000 },
     { id: 2, heroes: 4, share: 1800 },
-    { id: 3, heroes: 5, share: 5000 },
+    { id: 3, heroes: 3, share: 800 },
   ].map(({ id, heroes, share }) => ({
     id,
     group: SAME_CAMP,
@@ -21,7 +21,7 @@ defineTable(
     isMix: 1,
     attr: attrs({ 16: share, 17: share }),
     ruleDesc: text(`${heroes}名同系食灵`),
-    leafEffect: `leaf${id}`,
+    leafEffect: `leaf${heroes - 2}`,
   })),
   { attr: 'attrs', ruleDesc: 'text', skill: TplType.Skill },
 )

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { bindingSupport } from '#game/base/rules/bindings'
 import { TplType } from '#game/base/tpl/TplType'
 import { type ActionRecord, ActionType, isBattleRecord, type ResultRecord, ResultType } from '#game/play/battle/record'
 import { heroes } from '../../content/cast'
@@ -7,6 +8,7 @@ import { buffs } from '../../content/moves/buffs'
 import { moveAt } from '../../content/moves/move'
 import { tellDeed } from '../../content/moves/tell'
 import { heroTid, topStar } from '../../content/stars'
+import { worldTables } from '../../content/table'
 import { Dice } from '../../server/battle/dice'
 import { fight } from '../../server/battle/fight'
 import { Attr, Fighter } from '../../server/battle/fighter'
@@ -150,4 +152,14 @@ test('what is used up before it ends grows in worth, not in rounds, and a higher
   harm.putOn(new Outcome(), target, target, { buff: 'lid', rounds: 2, value: 150 })
   harm.putOn(new Outcome(), target, target, { buff: 'refill', rounds: 2 })
   expect([target.shield, target.hp, target.hpm]).toEqual([1500, 12000, 12000])
+})
+
+test('heroes of one camp fight as their number promises, also those of light and dark', () => {
+  const raise = (camp: number, heroes: number) =>
+    bindingSupport(
+      worldTables,
+      Array.from({ length: heroes }, () => camp),
+    ).attrs?.[0]?.[Attr.MoreAttack]
+  for (const camp of [1, 2, 3, 4, 5, 6])
+    expect([2, 3, 4, 5, 6].map(heroes => raise(camp, heroes))).toEqual([undefined, 800, 1800, 5000, 5000])
 })
