@@ -84,7 +84,7 @@ export class STOFirstPayMan extends OfferMan<STOFirstPayView> {
     const { instance } = StorageTool
     const key = StorageTypeAccount.firstPayWindowLastOpenTime
     const last = instance.getConfigData(key, 0) as number
-    if (last && !TimeTool.isBeforeToday(last)) return
+    if (TimeTool.isToday(last)) return
     instance.setConfigData(key, Game.data.server.nowTime)
     if (this.data.isAnyThingCanGet()) this.open()
     else this.offerUnpaid()
