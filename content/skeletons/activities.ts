@@ -8,6 +8,9 @@ const always: Keys = [[0, 1]]
 
 const bank = picture(300, 300, () => at(150, 150, solidGlyph('piggy-bank', 0, 0, 260, '#e58aa5')))
 
+/** Rewards land 500 above the place that the page gives it: its slot is there. */
+const FEET = 270
+
 /** Breathes while it waits, and hops when something falls in. */
 const pig = (seconds: number, squeeze: number, hop: number): Scene => ({
   seconds,
@@ -15,6 +18,7 @@ const pig = (seconds: number, squeeze: number, hop: number): Scene => ({
     {
       spark: bank,
       pivot: [0.5, 0],
+      y: FEET,
       tracks: {
         opacity: always,
         scaleY: [
@@ -29,7 +33,12 @@ const pig = (seconds: number, squeeze: number, hop: number): Scene => ({
         ],
       },
     },
-    ...(hop ? rising('spark', 14, { width: 320, height: 300, seconds, size: 1, tint: 'gold' as const }) : []),
+    ...(hop
+      ? rising('spark', 14, { width: 320, height: 300, seconds, size: 1, tint: 'gold' as const }).map(bit => ({
+          ...bit,
+          y: (bit.y ?? 0) + FEET,
+        }))
+      : []),
   ],
 })
 

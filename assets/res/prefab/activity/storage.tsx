@@ -63,7 +63,7 @@ const BAR = 760
 export default prefab(ActValueStorageView, view => (
   <Area width={1080} height={1634} left={0} right={0} top={0} bottom={0}>
     <Image url="img/activity/storage" left={0} right={0} top={-40} height={480} />
-    <Area x={250} top={365}>
+    <Area centerX={10} top={554}>
       <Effect ref={view.ui} url="activity/bank" />
     </Area>
     <Column left={36} top={24} cross="start" gap={12}>

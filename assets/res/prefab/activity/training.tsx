@@ -42,8 +42,8 @@ export default prefab(ACTMiPanel, view => (
       <TimeLeft ref={view.labTime} />
     </Column>
     <RoundButton face="help" node={view.btnTip} right={20} top={20} />
-    <Tabs ref={view.dayTab} labels={days} dots={view.dayDots} tabWidth={TAB.width} gap={6} top={430} left={25} />
-    <Row gap={6} top={430} left={25}>
+    <Tabs ref={view.dayTab} labels={days} dots={view.dayDots} tabWidth={TAB.width} gap={6} top={494} left={25} />
+    <Row gap={6} top={494} left={25}>
       {days.map((day, index) => (
         <Area {...TAB}>
           <Area node={view.covers[index]!} {...TAB} add={[skin('tabOff')]}>
@@ -55,10 +55,10 @@ export default prefab(ACTMiPanel, view => (
         </Area>
       ))}
     </Row>
-    <NamedTabs ref={view.groupTab} tabWidth={260} top={526} centerX={0} />
-    <ListBox flow="free" left={12} right={12} top={620} bottom={12}>
+    <NamedTabs ref={view.groupTab} tabWidth={260} top={590} centerX={0} />
+    <ListBox flow="free" left={12} right={12} top={684} bottom={12}>
       <List ref={view.list} cell={line} left={12} right={12} top={10} bottom={12} gap={14} pad={[14, 0, 14, 12]} />
     </ListBox>
-    <BoxBar view={view} bar={view.bar} steps={[20, 40, 60, 80, 100]} top={200} />
+    <BoxBar view={view} bar={view.bar} steps={[20, 40, 60, 80, 100]} top={264} />
   </Area>
 ))
