@@ -19,7 +19,7 @@ function dressed(piece: Partial<EquipRecord>, quality = 6): { equipData: EquipDa
 function badge(tid: number, reCast: BadgeAttrs = {}): { badgeData: BadgeData } {
   const place = tid > 5 ? tid - 10001 + 5 : tid - 1
   const attrIds = [1, 2].map(slot => (slot * 100 + place) * 100 + 1)
-  const skillIds = tid < 3 ? [] : [20000001, 20000501]
+  const skillIds = tid < 3 ? [] : [20000901, 20000601]
   const levelAttrIds = tid > 10010 ? [1101, 1104, 1107].slice(0, Math.floor((tid - 10001) / 5)) : []
   return { badgeData: new BadgeData({ tid, uid: 'sample', num: 1, attrIds, skillIds, levelAttrIds, reCast }) }
 }
@@ -30,7 +30,7 @@ export default {
   'bag/badge/BadgeStrengthening': () => badge(10005),
   'bag/badge/BadgeLevelUp': () => [[20000001, 20000002]],
   'bag/badge/BadgeBreakthrough': () => badge(5),
-  'bag/badge/recasting/BadgeRecasting': () => badge(5, { attrIds: [10403, 20402], skillIds: [20000401, 20000201] }),
+  'bag/badge/recasting/BadgeRecasting': () => badge(5, { attrIds: [10403, 20402], skillIds: [20000601, 20000901] }),
   'bag/badge/recasting/BadgeAttrRecasting': () => badge(10016, { levelAttrIds: [1102, 1103, 1105] }),
   'bag/badge/recasting/BadgeSkillRecasting': () => badge(10008),
   'bag/badge/recasting/BadgeLuckyRecasting': () => ({ ...badge(10008), useLuckyItem: true, skillType: 4 }),

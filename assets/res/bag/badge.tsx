@@ -3,9 +3,9 @@ import { BadgeSkillCell } from '#game/play/bag/badge/BadgeSkillCell'
 import { Area, Column, ItemSpot, Rich, Row, skin, Text } from '#kit'
 
 /** A skill with its words, on a row of that width. */
-export const skillRow = (width: number, icon = 104) =>
+export const skillRow = (width: number, icon = 104, height = icon + 36) =>
   prefab(BadgeSkillCell, view => (
-    <Area width={width} height={icon + 36} add={[skin('row')]}>
+    <Area width={width} height={height} add={[skin('row')]}>
       <Text node={view.wenhao} look="faint" size={56}>
         ？
       </Text>

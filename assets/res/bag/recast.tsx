@@ -68,7 +68,8 @@ export const recastAttrs = (title: string, count: number) =>
     )
   })
 
-const skill = skillRow(SIDE, 88)
+/** The words of some skills need three lines here. */
+const skill = skillRow(SIDE, 88, 156)
 
 export const recastSkills = prefab(RecastSkills, view => (
   <Column gap={8}>
