@@ -5,8 +5,9 @@ import {
   ClassicHelpPage,
   ClassicRecordPage,
 } from '#game/play/sports/classic/ClassicPages'
+import { TaskCell } from '#game/play/task/TaskCell'
 import { Area, Empty, Image, List, ListBox, Panel, Progress, ScrollTabs, Text } from '#kit'
-import { taskRow } from '../task/period'
+import { TaskRow } from '../task/row'
 import { fightRow } from './fight'
 
 interface FightsProps {
@@ -34,7 +35,7 @@ export const bracketPage = prefab(ClassicBracketPage, view => (
 export const guessPage = prefab(ClassicGuessPage, view => (
   <Area left={0} right={0} top={0} bottom={0}>
     <Text look="note" top={28} centerX={0}>
-      每轮三场，免费竞猜，押了不能改。猜中的奖励会寄到邮箱。
+      每轮最多猜三场，免费，押了不能改。猜中的奖励会寄到邮箱。
     </Text>
     <Fights view={view} top={84} empty="今天没有可以猜的，周二再来" />
   </Area>
@@ -46,6 +47,8 @@ export const recordPage = prefab(ClassicRecordPage, view => (
   </Area>
 ))
 
+const task = prefab(TaskCell, view => <TaskRow view={view} width={1000} height={168} />)
+
 export const helpPage = prefab(ClassicHelpPage, view => (
   <Area left={0} right={0} top={0} bottom={0}>
     <Panel flow="free" width={1040} height={184} top={24} centerX={0}>
@@ -54,7 +57,7 @@ export const helpPage = prefab(ClassicHelpPage, view => (
       <Progress ref={view.bar} label={view.labExp} width={760} height={38} left={188} bottom={44} />
     </Panel>
     <ListBox flow="free" left={20} right={20} top={232} bottom={16}>
-      <List ref={view.list} cell={taskRow} width={816} top={12} bottom={12} centerX={0} gap={4} pad={[4, 0]} />
+      <List ref={view.list} cell={task} left={20} right={20} top={12} bottom={12} gap={4} pad={[4, 0]} />
     </ListBox>
   </Area>
 ))

@@ -10,7 +10,7 @@ import { TaskRow } from './row'
 export const TASK_WIDTH = 848
 const ROW = { width: TASK_WIDTH - 32, height: 168 }
 
-export const taskRow = prefab(TaskCell, view => <TaskRow view={view} {...ROW} />)
+const taskRow = prefab(TaskCell, view => <TaskRow view={view} {...ROW} />)
 
 /** What a period's page shows: its boxes above its tasks. `when` says when all begins anew. */
 export function PeriodPage({ view, when }: { view: Fields<TaskPeriodView>; when: string }): LayoutNode {
