@@ -20,11 +20,11 @@ import {
 import { Rise } from '../../master/parts'
 
 const unlockCell = prefab(MasterLevelUpCell, view => (
-  <Area width={196} height={216} add={[press()]}>
+  <Area width={164} height={180} add={[press()]}>
     <Area left={0} right={0} top={0} bottom={0} color={palette.woodDeep} opacity={190} add={[skin('whiteRound')]} />
-    <Image ref={view.icon} width={104} height={104} top={16} centerX={0} />
-    <Text ref={view.labName} look="count" size={28} top={124} centerX={0} />
-    <Text ref={view.labState} look="onDark" size={22} bottom={16} centerX={0} />
+    <Image ref={view.icon} width={88} height={88} top={12} centerX={0} />
+    <Text ref={view.labName} look="count" size={26} top={102} centerX={0} />
+    <Text ref={view.labState} look="onDark" size={22} bottom={12} centerX={0} />
   </Area>
 ))
 
@@ -52,7 +52,7 @@ export default prefab(MasterLevelUpView, view => (
         <Text look="title" size={36}>
           功能解锁
         </Text>
-        <FullList ref={view.unlocks} cell={unlockCell} gap={16} />
+        <FullList ref={view.unlocks} cell={unlockCell} flow="grid" width={1056} gap={12} align="center" />
       </Column>
     </Column>
     <CloseHint bottom={64} />
