@@ -3,7 +3,7 @@ import { ManorWareHouseHangRwdView } from '#game/play/manor/wareHouse/ManorWareH
 import { Area, CloseHint, Effect, List, Row, rewardCellOnDark, SuccessTitle, skin, Text } from '#kit'
 
 export default prefab(ManorWareHouseHangRwdView, view => (
-  <Area width={1080} height={520}>
+  <Area width={1080} height={600}>
     <Effect url="ui/common/rays" top={0} centerX={0} />
     <Area left={0} right={0} top={0} bottom={0} add={[skin('toast')]} />
     <SuccessTitle title="收益" top={-52} centerX={0} />
@@ -16,11 +16,11 @@ export default prefab(ManorWareHouseHangRwdView, view => (
       center={view.center}
       cell={rewardCellOnDark}
       width={944}
-      height={460}
+      height={440}
       gap={16}
       pad={20}
       centerX={0}
-      centerY={-40}
+      centerY={-52}
     />
     <CloseHint />
   </Area>
