@@ -1,6 +1,6 @@
 import { prefab } from '#engine'
 import { DailyRechargeView, RechargeReward } from '#game/play/dailyRecharge/DailyRechargeView'
-import { Area, Button, Cell, Frame, Image, ItemSpot, Popup, Rich, RoundButton, Row, Tabs, Tag, Text } from '#kit'
+import { Area, Button, Cell, Frame, Image, ItemSpot, Popup, Rich, RoundButton, Row, Tabs, Tag, Text, Veil } from '#kit'
 
 const reward = prefab(RechargeReward, view => (
   <Area width={184} height={232}>
@@ -16,7 +16,9 @@ export default prefab(DailyRechargeView, view => (
     <Area width={848} height={300}>
       <Image url="img/store/recharge" width={848} height={300} />
       <Rich ref={view.desc} size={40} color="#fff3dc" y={40} />
-      <Rich ref={view.desc1} look="onDark" y={-36} />
+      <Veil y={-36}>
+        <Rich ref={view.desc1} look="onDark" />
+      </Veil>
       <Area right={12} top={-12}>
         <Tag ref={view.labShowValue} right={0} top={0} />
       </Area>

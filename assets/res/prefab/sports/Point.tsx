@@ -66,11 +66,11 @@ export default prefab(PointView, view => (
           <Text look="note">排名</Text>
           <Text ref={view.labRank} look="number" />
         </Row>
-        <Row left={520} top={34} gap={16}>
+        <Row left={476} top={34} gap={16}>
           <Text look="note">今日免费</Text>
           <Text ref={view.labFree} look="number" />
         </Row>
-        <Row left={520} bottom={40} gap={16}>
+        <Row left={476} bottom={40} gap={16}>
           <Text look="note">试味券</Text>
           <Cell of={ownedCell} ref={view.tickets} />
           <RoundButton face="plus" node={view.btnTicket} scale={0.6} />

@@ -28,7 +28,7 @@ import { Dish, slideIn } from '../../city/parts'
 const rateCell = prefab(ZhuXianHangCell, view => (
   <Area width={160} height={44}>
     <Image ref={view.icon} width={44} height={44} left={0} centerY={0} />
-    <Text ref={view.labNum} size={26} left={52} centerY={0} />
+    <Text ref={view.labNum} size={26} width={100} fit left={52} centerY={0} />
   </Area>
 ))
 

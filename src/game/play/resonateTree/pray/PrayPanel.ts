@@ -11,6 +11,7 @@ import { ownedOf } from '#game/base/util/cell/costs'
 import { GridTool } from '#game/base/util/grid/GridTool'
 import { ItemTool } from '#game/base/util/tool/ItemTool'
 import { LangTool } from '#game/base/util/tool/LangTool'
+import { StrTool } from '#game/base/util/tool/StrTool'
 import { Game } from '#game/Game'
 import { noteOf, prayRow } from './notes'
 
@@ -117,7 +118,7 @@ export class NoteCell extends ListCell<NoteEntry> {
     const grid = GridTool.addItemGrid(note, this.ctn)
     grid.touchEnabled = false
     grid.hideNum()
-    this.num.string = LangTool.getStr('{s0}/1', [ownedOf(note)])
+    this.num.string = LangTool.getStr('{s0}/1', [StrTool.num2Str(ownedOf(note))])
     this.cost.data = ItemTool.parseItemStr(String(obj.consume))
     this.mask.active = select
   }
