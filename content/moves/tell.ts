@@ -45,7 +45,7 @@ const mark = (value: number | string) => `<color=#138A7F>${value}</color>`
 const percent = (value: number) => mark(`${Math.round(value * 10) / 10}%`)
 
 const worth: Partial<Record<BuffKind, (value: number) => string>> = {
-  shield: value => `吸收攻击${percent(value)}伤害的`,
+  shield: value => `吸收相当于攻击${percent(value)}伤害的`,
   rise: value => `恢复${percent(value)}生命的`,
 }
 const nameOf = ({ buff, value }: BuffChance) => {
