@@ -31,7 +31,7 @@ defineTable(
     {
       id: 1,
       openType: 1,
-      title: text('新店开张'),
+      title: text('照常营业'),
       desc: '锅已热，碗已洗，\n就等你了',
       color: '#8a4a1e',
       pic: 'welcome',
