@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest'
 import { MsgSrvActivity, MsgSrvPay, MsgSrvTask } from '#game/base/msg/MsgDef'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { gain, prop } from '../../content/goods'
+import { DROPS_A_DAY } from '../../content/tables/activities/timeLimit'
 import { DAY, passMidnight } from '../../server/calendar'
 import { activityOf } from '../../server/features/activity/activities'
 import { parseItems } from '../../server/goods/items'
@@ -92,14 +93,18 @@ test("a fair's material drops for a week, pays for exchanges to their limit, and
   exchange(7, 2)
   exchange(7, -1)
   expect(fair()).toMatchObject({ materialsNum: 15, exchangePO: { exchangeRecords: { [configTid * 100 + 7]: 1 } } })
+  // However often somebody fights for it, a day has only so much.
+  countDeed(one.role, 'fight', 1000)
+  one.settle()
+  expect(fair().materialsNum).toBe(15 + DROPS_A_DAY - 20)
   pass(7)
   countDeed(one.role, 'fight', 10)
   buy(configTid * 100 + 1)
   one.settle()
-  expect(fair().materialsNum).toBe(15)
+  expect(fair().materialsNum).toBe(295)
   finish(FuncId.TimeLimit)
   pass(3)
-  expect(mailed('散市了')).toEqual([parseItems(gain({ gold: 3000 }))])
+  expect(mailed('散市了')).toEqual([parseItems(gain({ gold: 59000 }))])
 })
 
 test('what was paid counts for one run only', () => {

@@ -18,6 +18,8 @@ export const drops: Partial<Record<Deed, number>> = {
   dungeon: 5,
   summon: 1,
 }
+/** So much of it drops on a day: the last fights of the story can be fought again and again. */
+export const DROPS_A_DAY = 300
 /** Days on which it drops, and on which it can be exchanged after that. */
 export const [DROP_DAYS, REST_DAYS] = [7, 3]
 
@@ -81,7 +83,7 @@ defineTable(
     icon,
     color,
     desc: text(
-      `前${DROP_DAYS}天，打主线、领挂机收益、扫日常副本、请食灵，都会掉落<color=#e8640c>${what}</color>。<br/>` +
+      `前${DROP_DAYS}天，打主线、领挂机收益、扫日常副本、请食灵，都会掉落<color=#e8640c>${what}</color>，每天最多${DROPS_A_DAY}份。<br/>` +
         `之后还有${REST_DAYS}天可以慢慢兑换；没用完的，散市后折成金币寄给你。`,
     ),
     reward: prizes.join('#'),

@@ -6,7 +6,14 @@ import { ItemType } from '#game/base/util/def/Type'
 import type { ActivityBase } from '#game/play/activity/messages'
 import type { Deed } from '../../../content/deeds'
 import { gain } from '../../../content/goods'
-import { DROP_DAYS, drops, fairConfigs, leftoverGold, REST_DAYS } from '../../../content/tables/activities/timeLimit'
+import {
+  DROP_DAYS,
+  DROPS_A_DAY,
+  drops,
+  fairConfigs,
+  leftoverGold,
+  REST_DAYS,
+} from '../../../content/tables/activities/timeLimit'
 import { refusals } from '../../../content/tables/texts'
 import { DAY } from '../../calendar'
 import type { Feature, Player, Role } from '../../feature'
@@ -25,6 +32,8 @@ interface Fair {
   exchanged: Record<number, number>
   /** What had been done when the material was counted last. */
   seen: Partial<Record<Deed, number>>
+  /** How much of it dropped today. */
+  today?: number
 }
 
 const { TimeLimit } = FuncId
@@ -116,7 +125,10 @@ function collect(player: Player): void {
   for (const [deed, each] of Object.entries(drops) as [Deed, number][])
     found += each * ((role.deeds[deed] ?? 0) - (state.seen[deed] ?? 0))
   state.seen = { ...role.deeds }
+  const { today = 0 } = state
+  found = Math.min(found, DROPS_A_DAY - today)
   if (!found) return
+  state.today = today + found
   state.materials += found
   tell(player)
 }
@@ -126,6 +138,10 @@ export const timeLimit: Feature = {
   activities: [
     { funcId: TimeLimit, configTids: fairConfigs, days: DROP_DAYS + REST_DAYS, every: 14, shop: SHOP, ended: sendRest },
   ],
+  newDay: ({ runs }) => {
+    const fair = runs[TimeLimit]?.state as Fair | undefined
+    if (fair) fair.today = 0
+  },
   enter: tell,
   settled: collect,
   sells: (itemTid, role, now) => {
