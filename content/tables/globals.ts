@@ -98,7 +98,8 @@ export const globals: Readonly<Record<number, TplCell>> = {
   120005: 2,
   120006: 5,
   120009: 1,
-  120014: 1,
+  // Its goods belong to no camp, which the row of camps would ask for.
+  120014: 0,
 }
 
 defineTable(

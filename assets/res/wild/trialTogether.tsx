@@ -52,7 +52,7 @@ const bout = prefab(TrialAllLevelCell, view => (
     <Tag node={view.over} color="#9a8468" bottom={32} centerX={0}>
       已通关
     </Tag>
-    <Frame node={view.suo} frame="lock" width={84} height={84} />
+    <Frame node={view.suo} frame="lock" width={64} height={64} bottom={84} centerX={0} />
     <Veil node={view.tip} bottom={32} centerX={0}>
       <Text look="onDark" size={24}>
         通关前一场可解锁
