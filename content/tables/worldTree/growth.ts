@@ -22,7 +22,12 @@ defineTable(
     consume:
       id === TOP_LEVEL
         ? '0'
-        : gain({ gold: round(80 * id ** 1.75), heroExp: round(48 * id ** 1.9), treeDew: 5 * (id - SECOND_STAGE + 10) }),
+        : gain({
+            gold: round(80 * id ** 1.75),
+            heroExp: round(48 * id ** 1.9),
+            // Blessings are finished by then, and it goes on falling.
+            treeDew: 200 * (id - SECOND_STAGE + 10),
+          }),
   })),
   { consume: 'items' },
 )
