@@ -29,7 +29,7 @@ export class MasterAttrView extends TabPanelView {
   labCap!: Label
   labCP!: Label
   cost!: CostCell
-  /** Says which level the next grade waits for. */
+  /** Says which level the next grade waits for, or that there is none. */
   labWait!: Label
   attrs!: AttrCell[]
   /** Turns under the leader's next step. */
@@ -74,8 +74,8 @@ export class MasterAttrView extends TabPanelView {
     this.labCap.string = `/${now?.nextLV}`
     const ready = !!now && !!next && level >= (next.needLv ?? 0)
     this.upgradeBtn.active = this.cost.node.active = ready
-    this.labWait.node.active = !!next && !ready
-    this.labWait.string = LangTool.getStr('{s0}级可进阶', [next?.needLv])
+    this.labWait.node.active = !ready
+    this.labWait.string = next ? LangTool.getStr('{s0}级可进阶', [next.needLv]) : '已是最高一阶'
     this.price = ready ? String(next.cost ?? '') : ''
     const [first] = ItemTool.splitStr2Arr(this.price)
     if (first) this.cost.data = first
