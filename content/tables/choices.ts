@@ -33,7 +33,7 @@ defineTable(
       icon: 'toolbox_gold',
       desc: text('刀、围裙、帽子、鞋，一样不落。尺码自己选。'),
       canUse: 1,
-      getWay: from('shop'),
+      getWay: from('treasury'),
     },
     {
       id: luckyBadge,
@@ -44,7 +44,7 @@ defineTable(
       icon: 'medal_red',
       desc: text('师傅闭着眼睛打的，刻什么手艺全看缘分。'),
       canUse: 1,
-      getWay: from('shop'),
+      getWay: from('treasury'),
     },
   ],
   { name: 'text', typeDesc: 'text', desc: 'text' },

@@ -132,18 +132,26 @@ const bentos: { id: number; name: string; icon: Icon; quality: number; rwd: stri
   },
 ]
 
-const usable = (row: PropRow): PropRow => ({ ...row, getWay: from('shop') })
+const waysTo: Record<number, string> = {
+  [hardware]: from('hardware'),
+  [treasury]: from('treasury'),
+  [larder]: from('shop'),
+}
+const usable = (row: PropRow, [shop]: Sale): PropRow => ({ ...row, getWay: waysTo[shop]! })
 
 defineTable(TplType.Prop, [
   ...kits.map(([name, icon, desc], index) => ({
     ...propRow(FIRST_KIT + index, 'equipBox', name, Math.min(FIRST_KIT_QUALITY + index, 5), icon, desc),
     getWay: from('story'),
   })),
-  ...crates.map(({ id, name, icon, desc, quality }) =>
-    usable(propRow(id, 'equipBox', name, Math.max(quality, 1), icon, desc)),
+  ...crates.map(({ id, name, icon, desc, quality, sold }) =>
+    usable(propRow(id, 'equipBox', name, Math.max(quality, 1), icon, desc), sold),
   ),
-  ...bentos.map(({ id, name, icon, quality }) =>
-    usable(propRow(id, 'randomGift', name, quality, icon, '一盒一只，捏成谁的样子看厨子心情。升星时能替食灵出场。')),
+  ...bentos.map(({ id, name, icon, quality, sold }) =>
+    usable(
+      propRow(id, 'randomGift', name, quality, icon, '一盒一只，捏成谁的样子看厨子心情。升星时能替食灵出场。'),
+      sold,
+    ),
   ),
 ])
 defineTable(

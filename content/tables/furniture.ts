@@ -23,7 +23,7 @@ defineTable(
       quality: 4,
       icon: 'armor-blueprint_blue',
       desc: text('师傅说，图纸画歪一点，做出来才有人情味。全屋定制时用。'),
-      getWay: from('shop'),
+      getWay: from('ownersShop'),
     },
     {
       id: PLANKS,
@@ -33,7 +33,7 @@ defineTable(
       quality: 3,
       icon: 'packed-planks_brown',
       desc: text('拆下来的旧料，比新的还香。给家具加固用。'),
-      getWay: from('shop'),
+      getWay: from('hardware'),
     },
   ],
   { name: 'text', typeDesc: 'text', desc: 'text' },

@@ -80,7 +80,7 @@ defineTable(
     quality: 4,
     icon,
     desc: text(desc),
-    getWay: from('shop'),
+    getWay: from('ownersShop'),
     // Its halo needs it once; another one is worth half of its price.
     sell: gain({ shards: 150 }),
   })),

@@ -9,7 +9,7 @@ export const goodFor: Readonly<Record<number, number>> = { [propIds.freshBento]:
 
 defineTable(TplType.Prop, [
   propRow(propIds.freshBento, 'gift', '现做便当', 3, 'hot-meal_orange', '今天做的，今天吃。过了夜，神仙也救不回来。', {
-    getWay: from('shop'),
+    getWay: from('groceries'),
   }),
 ])
 defineTable(TplType.GiftPack, [

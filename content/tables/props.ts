@@ -50,22 +50,22 @@ defineTable(
   TplType.Prop,
   [
     row(id.flame, 'material', '灶心火种', 4, 'fire-bowl_orange', '食灵进阶时添的那一把火。不能吹，要哄。', {
-      getWay: from('dungeons', 'idle', 'shop'),
+      getWay: from('dungeons', 'idle', 'groceries'),
       useWay: String(uses.heroes),
     }),
     row(id.shareStamp, 'material', '拼桌券', 3, 'round-table_brown', '世界之树下凭券入座，先到先得。', {
       sell: gain({ gold: 5000 }),
-      getWay: from('shop'),
+      getWay: from('ownersShop'),
       useWay: String(uses.tree),
     }),
     row(id.raceCoupon, 'material', '挑战券', 3, 'ticket_gold', '想再比一场？把这个拍在案板上。', {
-      getWay: from('tasks', 'shop'),
+      getWay: from('tasks', 'tastingShop'),
     }),
     row(id.tastingTicket, 'material', '试味券', 3, 'ticket_red', '凭券上台，评委管饱。免费的几场打完了就靠它。', {
-      getWay: from('arena', 'shop'),
+      getWay: from('arena', 'tastingShop'),
     }),
     row(id.dinnerGong, 'material', '开饭锣', 3, 'gong_gold', '一敲，整条街的胃口都醒了。世界首领听得最清楚。', {
-      getWay: from('shop'),
+      getWay: from('groceries'),
     }),
     row(id.growthRing, 'material', '年轮薄片', 4, 'half-log_brown', '一圈一年。贴在案板上，手艺就有了底气。', {
       sell: gain({ gold: 20 }),
@@ -73,19 +73,19 @@ defineTable(
       useWay: String(uses.blessings),
     }),
     row(id.plainNote, 'material', '油渍便签', 2, 'papers_cream', '“今晚想吃红烧肉。”挂到树上，说不定就成真。', {
-      getWay: from('shop'),
+      getWay: from('groceries'),
       useWay: String(uses.prayers),
     }),
     row(id.scentedNote, 'material', '桂花便签', 3, 'papers_gold', '字写得慢，香气也散得慢。树喜欢这种。', {
-      getWay: from('shop'),
+      getWay: from('ownersShop'),
       useWay: String(uses.prayers),
     }),
     row(id.goldenNote, 'material', '烫金便签', 5, 'papers_orange', '只写得下一句话，所以想好了再写。', {
-      getWay: from('shop'),
+      getWay: from('ownersShop'),
       useWay: String(uses.prayers),
     }),
     row(id.invitation, 'material', '手写请柬', 2, 'envelope_cream', '字不好看，但食灵看重的是心意。', {
-      getWay: from('tasks', 'shop'),
+      getWay: from('tasks', 'groceries'),
       useWay: String(uses.summon),
     }),
     row(id.grandInvitation, 'material', '烫金请柬', 4, 'envelope_gold', '封口的蜡是太妃糖，稀客见了也会来。', {
@@ -93,21 +93,21 @@ defineTable(
       useWay: String(uses.summon),
     }),
     row(id.campInvitation, 'material', '同乡会请柬', 4, 'envelope_red', '只有老家的人看得懂上面的暗号。', {
-      getWay: from('store', 'shop', 'guild'),
+      getWay: from('store', 'groceries', 'guild'),
       useWay: String(uses.campSummon),
     }),
     row(id.expBento, 'gift', '员工餐', 2, 'hot-meal_green', '比客人吃的还香。打开获得食灵经验。', {
-      getWay: from('idle', 'shop'),
+      getWay: from('idle', 'groceries'),
     }),
     row(id.goldJar, 'gift', '腌钱罐', 2, 'honey-jar_gold', '奶奶说钱也要腌一腌。打开获得金币。', {
-      getWay: from('idle', 'shop'),
+      getWay: from('idle', 'secretStall'),
     }),
     row(id.whetstone, 'material', '磨刀石', 3, 'stone-block_grey', '刷，刷，刷。强化装备用，也能解压。', {
-      getWay: from('dungeons', 'shop'),
+      getWay: from('dungeons', 'hardware'),
       sell: gain({ gold: 200 }),
     }),
     row(id.starSand, 'material', '星星盐', 4, 'salt-shaker_blue', '占星屋的客人往夜空上撒的就是这个。', {
-      getWay: from('tasks', 'shop'),
+      getWay: from('tasks', 'groceries'),
       useWay: String(uses.astrology),
     }),
     row(id.starCandy, 'material', '流星糖', 5, 'sparkles_purple', '含在嘴里许愿，化完之前说完就算数。', {
@@ -119,7 +119,7 @@ defineTable(
       useWay: String(uses.badges),
     }),
     row(id.badgePolish, 'material', '铜油', 3, 'oil-drum_gold', '徽章擦亮了，人也站直了。', {
-      getWay: from('dungeons', 'shop', 'manor'),
+      getWay: from('dungeons', 'hardware', 'manor'),
       sell: gain({ gold: 300 }),
       useWay: String(uses.badges),
     }),
@@ -131,18 +131,18 @@ defineTable(
       'clover_green',
       '切了三年葱，才切出这一朵。重铸徽章时带上，必有好事。',
       {
-        getWay: from('shop'),
+        getWay: from('hardware'),
         useWay: String(uses.badges),
       },
     ),
     row(id.spicePaste, 'material', '十三香膏', 3, 'mortar_orange', '一点就够。真的，一点就够。', {
-      getWay: from('dungeons', 'shop'),
+      getWay: from('dungeons', 'hardware'),
       sell: gain({ gold: 150, soul: 2 }),
       useWay: String(uses.spices),
     }),
     row(id.oldAsh, 'material', '百年炉灰', 3, 'coal-pile_grey', '圣器要拿它擦。越擦越亮，手越洗越黑。', {
       sell: gain({ gold: 150 }),
-      getWay: from('shop'),
+      getWay: from('hardware'),
     }),
     row(
       id.recipePage,
@@ -153,12 +153,12 @@ defineTable(
       '最关键的那一行，被油渍盖住了。圣器看得懂。',
       {
         sell: gain({ gold: 1500 }),
-        getWay: from('shop'),
+        getWay: from('hardware'),
       },
     ),
     row(id.wheelNut, 'material', '车轮螺母', 3, 'gears_grey', '少一颗，车会响；少两颗，车会走自己的路。', {
       sell: gain({ gold: 200 }),
-      getWay: from('shop'),
+      getWay: from('hardware'),
     }),
     row(id.skillBook, 'material', '帮厨笔记', 3, 'notebook_green', '前辈抄给后辈的。错别字也一起抄下来了。', {
       sell: gain({ gold: 1000 }),
@@ -173,7 +173,7 @@ defineTable(
       getWay: from('wild'),
     }),
     row(id.renameCard, 'material', '改名招牌', 3, 'hanging-sign_brown', '换块招牌，从头再来。改名字要用它。', {
-      getWay: from('shop'),
+      getWay: from('ownersShop'),
     }),
     ...essences.map((name, index) =>
       row(
@@ -183,15 +183,15 @@ defineTable(
         5,
         essenceIcons[index]!,
         `${'水火木土光暗'[index]}系食灵升星时喝一口，摇匀。`,
-        { getWay: from('wild', 'shop') },
+        { getWay: from('wild', index < 4 ? 'secretStall' : 'tastingShop') },
       ),
     ),
     row(id.newsTicket, 'material', '茶楼听书券', 3, 'scroll-unfurled_cream', '再说一段！刷新一次情报任务。', {
-      getWay: from('shop'),
+      getWay: from('ownersShop'),
     }),
     row(id.openingGift, 'gift', '开张红包', 4, 'present_red', '街坊们凑的份子，一人一份，还能拆{s0}次。'),
     row(id.surpriseGift, 'randomGift', '隔壁送来的盒子', 3, 'present_purple', '“不知道你爱吃什么，就随便装了点。”', {
-      getWay: from('shop'),
+      getWay: from('groceries'),
     }),
     row(id.chooseGift, 'chosenGift', '点菜单', 5, 'notebook_gold', '今天你说了算，四选一。', {
       getWay: from('store'),
@@ -201,10 +201,10 @@ defineTable(
       getWay: from('store'),
     }),
     row(id.equipCrateRandom, 'equipBox', '清仓厨具箱', 3, 'cardboard-box_brown', '老板也不知道里面是什么，所以便宜。', {
-      getWay: from('shop'),
+      getWay: from('hardware'),
     }),
     row(id.stewBadgeBox, 'badgeBox', '定制徽章盒', 5, 'medal_gold', '自己挑花样，师傅现打。', {
-      getWay: from('shop', 'store'),
+      getWay: from('hardware', 'store'),
     }),
   ],
   { name: 'text', typeDesc: 'text', desc: 'text', sell: 'items' },
@@ -382,7 +382,7 @@ defineTable(
       mergeHeroId: protoId + 1,
       costNum: { 3: 20, 4: 50, 5: 100 }[bornStar] ?? 50,
       desc: text(`一点点${name}的味道。凑齐了，它就会闻着味儿找来。`),
-      getWay: from('shop'),
+      getWay: from(bornStar < 5 ? 'spiritShop' : 'treasury'),
       sell: gain({ heroExp: 10 * bornStar }),
     })),
     ...[3, 4, 5].map(star => ({
@@ -399,7 +399,7 @@ defineTable(
         .map(hero => heroItem(hero.protoId + 1))
         .join('#'),
       desc: text('尝不出是谁，所以谁都可以是。'),
-      getWay: from(star === 3 ? 'shop' : 'astrology'),
+      getWay: from(star === 3 ? 'spiritShop' : 'astrology'),
       sell: gain({ heroExp: 15 * star }),
     })),
   ],

@@ -21,6 +21,14 @@ export const sources = {
   worldBoss: 16,
   tree: 17,
   pass: 18,
+  // Of the market's shops, each with its own name on the sign.
+  groceries: 19,
+  hardware: 20,
+  spiritShop: 21,
+  ownersShop: 22,
+  secretStall: 23,
+  tastingShop: 24,
+  treasury: 25,
 } as const
 
 const lines: Record<keyof typeof sources, [string, number]> = {
@@ -42,6 +50,13 @@ const lines: Record<keyof typeof sources, [string, number]> = {
   worldBoss: ['世界首领嘴里掉的', 1803],
   tree: ['去世界之树下坐坐', 2701],
   pass: ['战令里攒出来的', 3800],
+  groceries: ['去集市的杂货铺买', 3301],
+  hardware: ['去集市的五金摊买', 3302],
+  spiritShop: ['去集市的食灵铺换', 3303],
+  ownersShop: ['去集市的坊主铺买', 3306],
+  secretStall: ['去集市的神秘小摊淘', 3304],
+  tastingShop: ['去集市的试味铺换', 3305],
+  treasury: ['去集市的藏宝阁挑', 1400],
 }
 
 defineTable(

@@ -82,9 +82,9 @@ defineTable(
   [
     { item: '0:4:1', desc: '食灵升级全靠它。锅里会自己攒，记得常回来端。', getWay: ways('idle', 'dungeons', 'story') },
     { item: '0:0:1', desc: '钱不是万能的，但买葱得用。', getWay: ways('idle', 'dungeons', 'tasks') },
-    { item: prop.flame(1), desc: '进阶时添的那一把火。', getWay: ways('dungeons', 'idle', 'shop') },
-    { item: prop.invitation(1), desc: '想认识新朋友，先写请柬。', getWay: ways('tasks', 'story', 'shop') },
-    { item: prop.whetstone(1), desc: '装备钝了，人也会钝。', getWay: ways('dungeons', 'shop') },
+    { item: prop.flame(1), desc: '进阶时添的那一把火。', getWay: ways('dungeons', 'idle', 'groceries') },
+    { item: prop.invitation(1), desc: '想认识新朋友，先写请柬。', getWay: ways('tasks', 'story', 'groceries') },
+    { item: prop.whetstone(1), desc: '装备钝了，人也会钝。', getWay: ways('dungeons', 'hardware') },
     {
       item: `3:${propIds.badgePolish}:1`,
       desc: '徽章升级、突破、重铸，样样离不开它。',

@@ -96,8 +96,8 @@ it('lets every collection be finished with all that there is to own', () => {
 /** They fall everywhere while their fair is on. */
 const fairMaterials = [100085, 100086]
 
-/** Which tables belong to a place that things come from. */
-const places: Record<keyof typeof sources, RegExp> = {
+/** Which tables belong to a place that things come from, or which shop of the market it is. */
+const places: Record<keyof typeof sources, RegExp | number> = {
   story: /^主线|^新手引导/,
   idle: /^主线/,
   summon: /召唤/,
@@ -116,19 +116,33 @@ const places: Record<keyof typeof sources, RegExp> = {
   worldBoss: /^种族禁地/,
   tree: /^世界之树/,
   pass: /^战令/,
+  groceries: 10,
+  hardware: 11,
+  spiritShop: 12,
+  ownersShop: 13,
+  secretStall: 31,
+  tastingShop: 32,
+  treasury: 60,
 }
 
 it('names no source that a thing does not come from', () => {
   const known = givers(world)
+  const wares = rowsOf<{ shopId: number; goods: string }>(TplType.ShopGoods)
   const names = Object.fromEntries(Object.entries(sources).map(([name, id]) => [id, name as keyof typeof sources]))
   const wrong = [TplType.Prop, TplType.Fragment].flatMap((table, index) =>
     rowsOf<{ id: number; type: number; getWay?: string }>(table).flatMap(({ id, type, getWay }) => {
       if (!getWay || type === PropType.AnyHero || fairMaterials.includes(id)) return []
-      const from = known.get(`${[3, 4][index]}:${id}`) ?? []
+      const thing = `${[3, 4][index]}:${id}`
+      const from = known.get(thing) ?? []
+      const sells = (shop: number) =>
+        wares.some(({ shopId, goods }) => shopId === shop && goods.startsWith(`${thing}:`))
       const told = String(getWay)
         .split('#')
         .map(entry => names[Number.parseInt(entry, 10)]!)
-      const lies = told.filter(name => !from.some(giver => places[name].test(giver)))
+      const lies = told.filter(name => {
+        const place = places[name]
+        return typeof place === 'number' ? !sells(place) : !from.some(giver => place.test(giver))
+      })
       return lies.length ? [`${table} ${id}: ${lies}; it comes from ${from}`] : []
     }),
   )
