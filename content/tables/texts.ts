@@ -88,7 +88,7 @@ export const refusals = {
   alreadyDone: text('这份已经吃过了'),
   replayGone: text('录像已过期'),
   bagFull: text('食灵的房间住满了，先腾一间出来'),
-  packUsedUp: text('这份点菜单的次数用完了'),
+  packUsedUp: text('这样的礼包，你已经拆完了'),
   notYet: text('还没到时候，锅盖先别掀'),
   noAttempts: text('今天的次数用完了，明天再来'),
   soldOut: text('卖完了，下次请早'),

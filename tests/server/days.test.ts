@@ -189,6 +189,8 @@ test.each([
   days(40)
   const visits = rowsOf(TplType.sevenDayLogin).filter(({ type, id }) => type === 1 && id !== 1)
   expect(came('七日之约')).toEqual(sumItems(visits.flatMap(({ reward }) => parseItems(reward))))
+  const gifts = rowsOf(TplType.sevenDayMissionShop).filter(({ type }) => type === 0)
+  expect(came('开服特训')).toEqual(expect.arrayContaining(sumItems(gifts.flatMap(({ award }) => parseItems(award)))))
   const [shards] = parseItems(rowOf(TplType.StorePrivilege, 3).awardDay)
   // It may last for up to three days more than it did, so that nobody has less.
   const most = shards!.num! * (before ? 30 : 33)

@@ -122,9 +122,10 @@ function endRun(plan: ActivityPlan, role: Role, now: number, world: World): void
   const { funcId } = plan
   const base = lastRun(plan, role, run.activityId)
   delete role.runs[funcId]
+  plan.ended?.(role, run.state, world, base)
   const { [funcId]: tasks } = role.taskGroups
   const { [shopOf(plan)]: taken } = role.taken
-  plan.ended?.(role, run.state, world, base)
+  delete role.taskGroups[funcId]
   // What is still to come was lived ahead, and begins anew.
   if (base.endTime > now) return
   role.endedRuns ??= {}

@@ -33,7 +33,6 @@ export function eventTasks(
   const { funcId } = plan
   const ended: ActivityPlan['ended'] = (role, state, world) => {
     const items = takeReached(role, funcId, tidsOf(state as Run))
-    delete role.taskGroups[funcId]
     if (items.length) sendMail(world, role, { ...letter, items })
   }
   const runNow = (role: Role) => role.runs[funcId]?.state as Run | undefined

@@ -69,7 +69,6 @@ const sendRest: ActivityPlan['ended'] = (role, state, world) => {
   ]
   training.boxes.push(...boxes.map(({ id }) => id))
   for (const { row, left } of gifts) countTaken(role, offerOf(row), left)
-  delete role.taskGroups[TrainWelfare]
   if (items.length)
     sendMail(world, role, { title: '开服特训', text: '七天特训结束。你落在教室里的，都在这儿。', items })
 }

@@ -107,7 +107,6 @@ const mayClaim = (player: Pick<Player, 'role' | 'world'>, { activeType }: Pass):
 const sendRest: ActivityPlan['ended'] = (role, state, world) => {
   const pass = state as Pass
   credit(role, pass, tidsOf(pass.configTid))
-  delete role.taskGroups[WarOrder]
   if (!mayClaim({ role, world }, pass)) return
   const { reached, boxes } = standing(role, pass)
   const items = [...takeLevels(pass, reached), ...takeBoxes(pass, boxes)]
