@@ -107,3 +107,14 @@ test('a letter that runs out while the player is here leaves the mailbox, and no
   await client.settle()
   expect(client.toasts()).toContain('这封信已经过期，送回去了')
 })
+
+test('a letter without a gift can be read in a full box', async () => {
+  const { world } = client.server
+  const { role } = world.enrol('坊主')
+  for (let i = 0; i < 100; i++) sendMail(world, role, { title: '谢礼', items: '0:0:50' })
+  role.mails.push({ ...role.mails.at(-1)!, uid: 'plain', title: '没有附件', reward: undefined })
+  Game.msg.sendSrv(MsgSrvMail.MainListReq)
+  await client.settle()
+  const letter = await client.open(MailDetailMan.getIns(), Game.data.mail.GetMail('plain') || null)
+  expect([MailDetailMan.getIns().opened, letter.labTitle.string]).toEqual([true, '【没有附件】'])
+})

@@ -38,11 +38,11 @@ export interface Letter {
 const isDone = ({ reward, got, read }: MailRecord) => (reward ? got : !!read)
 
 /** Throws away what is too old or too much, and answers it. */
-function tidy({ mails }: Role, now: number): string[] {
+function tidy({ mails }: Role, now: number, room = ROOM): string[] {
   const gone = mails.filter(({ createTime }) => now - createTime >= VALID)
   // What holds something unclaimed stays even in a full box.
   const done = mails.filter(mail => isDone(mail) && !gone.includes(mail))
-  gone.push(...done.slice(0, Math.max(0, mails.length - gone.length - ROOM)))
+  gone.push(...done.slice(0, Math.max(0, mails.length - gone.length - room)))
   for (const mail of gone) mails.splice(mails.indexOf(mail), 1)
   return gone.map(({ uid }) => uid)
 }
@@ -112,8 +112,8 @@ export const mail: Feature = {
     tidy(player.role, player.now())
     sendList(player)
   },
-  /** Letters also run out while their player is here. */
-  settled: player => tellGone(player, tidy(player.role, player.now())),
+  /** Letters also run out while their player is here. What is too much stays, or a letter would go while it is read. */
+  settled: player => tellGone(player, tidy(player.role, player.now(), Number.POSITIVE_INFINITY)),
   handlers: {
     [MsgSrvMail.MainListReq]: sendList,
     [MsgSrvMail.MailopoReq]: (player, { readList, gotList }) => {
