@@ -19,8 +19,8 @@ export const catLuck = [
 defineTable(
   TplType.coincatBase,
   [
-    { id: 1001, cost: gain({ shards: 20 }), coin: 6000 },
-    { id: 1002, cost: gain({ diamonds: 20 }), coin: 30000 },
+    { id: 1001, cost: gain({ shards: 20 }), coin: 30000 },
+    { id: 1002, cost: gain({ diamonds: 20 }), coin: 150000 },
   ],
   { cost: 'items' },
 )
@@ -28,7 +28,7 @@ defineTable(
 defineTable(
   TplType.coincatAward,
   [
-    [3, gain({ gold: 10000 })],
+    [3, gain({ gold: 50000 })],
     [7, prop.flame(20)],
     [12, prop.invitation(3)],
     [18, gain({ shards: 200 })],

@@ -65,7 +65,7 @@ defineTable(
       id: 2,
       total: gain({ diamonds: 50 * CARD_DAYS }),
       reward: gain({ diamonds: 680 }, prop.grandInvitation(3)),
-      reward2: gain({ diamonds: 50, gold: 20000 }, prop.flame(10)),
+      reward2: gain({ diamonds: 50, gold: 100000 }, prop.flame(10)),
       price: 68,
       pay: payment(102, 68),
     },

@@ -34,10 +34,10 @@ defineTable(
   TplType.DailyResource,
   [
     pack(1, '今天的馒头', null, 1, [gain({ gold: 5000 }), prop.expBento(1)], 5),
-    pack(2, '火种小灶', gain({ diamonds: 30 }), 3, [prop.flame(30), gain({ gold: 20000 })], 30),
-    pack(3, '磨刀套餐', gain({ diamonds: 30 }), 3, [prop.whetstone(30), gain({ gold: 20000 })], 30),
+    pack(2, '火种小灶', gain({ diamonds: 30 }), 3, [prop.flame(30), gain({ gold: 100000 })], 30),
+    pack(3, '磨刀套餐', gain({ diamonds: 30 }), 3, [prop.whetstone(30), gain({ gold: 100000 })], 30),
     pack(4, '请客套餐', 6, 1, [prop.invitation(5), gain({ diamonds: 60 })], 60, '热卖'),
-    pack(5, '经验大锅', 12, 2, [gain({ heroExp: 60000 }), gain({ diamonds: 120 })], 120),
+    pack(5, '经验大锅', 12, 2, [gain({ heroExp: 300000 }), gain({ diamonds: 120 })], 120),
     pack(6, '贵客套餐', 30, 2, [prop.grandInvitation(3), gain({ diamonds: 300 })], 300, '划算'),
   ],
   { cost: 'items', pay: TplType.StorePay, reward: 'items', itemName: 'text', backDesc: 'text', backScore: 'items' },

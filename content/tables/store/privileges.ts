@@ -50,7 +50,7 @@ defineTable(
       {
         type: 1,
         cost: gain({ diamonds: 300 }),
-        award: gain({ gold: 50000 }),
+        award: gain({ gold: 250000 }),
         awardDay: gain({ shards: 20 }),
         recommend: 1,
       },
