@@ -14,7 +14,7 @@ export default prefab(HCDesireHeroSuperView, view => (
         <Frame frame="plus" width={60} height={62} />
         <Cell of={wishCell} ref={view.cell} />
       </Area>
-      <Rich look="note" width={WIDTH - 200}>
+      <Rich look="note" width={WIDTH - 236}>
         {
           '心愿食灵选满<color=#F38730>3个</color>时，每次高级召唤<color=#F38730>祝福值+1</color>；祝福值满后下次高级召唤<color=#F38730>必出</color>所选【<color=#F38730>祝福食灵</color>】；获得祝福食灵后祝福值清零'
         }

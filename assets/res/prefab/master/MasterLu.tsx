@@ -85,7 +85,7 @@ const prize = prefab(RoadPrize, view => (
       ))}
     </Row>
     <Area width={370} height={128} right={28} bottom={28}>
-      <Text ref={view.labTip} look="note" width={340} align="center" />
+      <Text ref={view.labTip} look="note" width={272} align="center" />
       <Button node={view.btnGet}>领取奖励</Button>
     </Area>
   </Panel>

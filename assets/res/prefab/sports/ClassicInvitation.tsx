@@ -7,7 +7,7 @@ export default prefab(ClassicInvitationView, view => (
     <Image url="img/wild/hub/tournament" width={720} height={288} />
     <Text ref={view.labName} look="heading" />
     <Text ref={view.labRank} />
-    <Text width={680} align="center">
+    <Text width={410} align="center">
       明天开赛，席位给你留好了。人不用到，队伍到就行。
     </Text>
     <Button node={view.btnGo}>去看看</Button>
