@@ -103,7 +103,8 @@ export class MasterVehicleView extends TabPanelView<{ type?: number } | null> {
 
   /** What can be done with a vehicle that is there. */
   private showPage(forging: boolean): void {
-    for (const node of [this.upgradeBtn, this.splitBtn, this.backBtn, this.risingLNode]) node.active = !forging
+    for (const node of [this.upgradeBtn, this.splitBtn, this.backBtn, this.risingLNode])
+      node.active = !forging && !!this.vehicleData
     this.forgeLNode.active = forging
   }
 

@@ -23,12 +23,12 @@ export class FsmSweepView extends TabPanelView {
     const { left } = findSweetMapData.sweeps
     this.labNum.string = `今日可扫荡次数:${left}`
     UITool.setNodeGray(this.btnSweep, left <= 0)
-    this.dot.active = left > 0
     const items: ItemRecord[] = []
     for (const prize of sweepPrizes(Game.tpl, findSweetMapData.data.chapterMap))
       ItemTool.mergeItems(items, ItemTool.splitStr2Arr(prize))
     this.rewards.datas = items
     this.none.active = !items.length
+    this.dot.active = left > 0 && items.length > 0
   }
 
   override getActions(): ClickActions {
