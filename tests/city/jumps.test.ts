@@ -28,7 +28,7 @@ const jumps: [actions: number[], window: string, tabs?: number[], refusal?: stri
   [[403], 'heroCall/HeroCall', [2], '活动尚未开启'],
   [[900, 903, 905], 'dailyCopy/DailyCopy', [0, 3, 5], '主角等级8级开启'],
   [[1300, 1301], 'astrology/Astrology', [0, 1], '主角等级18级开启'],
-  [[1400, 3300, 3302, 3304, 3310], 'shop/Shop', [3, 0, 0, 1, 2], '完成主线1-4开启'],
+  [[1400, 3300, 3301, 3302, 3303, 3306, 3304, 3305, 3310], 'shop/Shop', [3, 0, 0, 0, 0, 0, 1, 1, 2], '完成主线1-4开启'],
   [[1601, 1602], 'master/Master', [0, 2]],
   [[1603], 'master/MasterLu', undefined, '完成主线1-5开启'],
   [[1700, 1701, 1702, 1703, 1704], 'bag/Bag', [3, 4, 1, 2, 0]],
@@ -120,8 +120,7 @@ test.each(jumps.filter(([, , , refusal]) => refusal !== undefined))(
   },
 )
 
-/** How many of the city's doors wear a padlock. */
-/** Of doors that open at some time. */
+/** How many of the city's doors wear a padlock, among those that open at some time. */
 function padlocks(): number {
   let count = 0
   for (const { ui } of [Game.play.city, Game.play.bottomBar])
