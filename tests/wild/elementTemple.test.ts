@@ -77,6 +77,13 @@ test('doors open by the day; a stage is won, swept, and goes on after a purchase
   expect([Game.data.elementTempleData.getCanBuyTZNum(), Game.data.bag.wealth.getNum(1)]).toEqual([2, 1000 + 35 - 50])
 })
 
+test("doors follow the server's day, whatever the device takes for today", async () => {
+  Game.play.elementTemple.close()
+  await client.gm('days 1')
+  const temple = await client.open(Game.play.elementTemple)
+  expect(temple.changeNodes.map(({ active }) => active)).toEqual([true, false, false, true, false, false])
+})
+
 describe('the temple', () => {
   const ask = (guest: TestPlayer, type: number, stage = 1, mop = false) => {
     guest.ask(MsgSrvWild.ElementTempleAttCopyReq, { type, stage, mop })

@@ -95,3 +95,10 @@ export class ZoneDate extends Date {
 function offset(zone?: string): number {
   return Number.parseFloat(zone || ZoneDate.serverZoneStr) * HOUR
 }
+
+/** Midnight, in the server's time zone, of the day that holds `time`. */
+export function zoneMidnight(time: number): number {
+  const date = new ZoneDate(time)
+  date.setZoneHours(0, 0, 0, 0)
+  return date.getTime()
+}

@@ -1,6 +1,7 @@
 import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
-import { TimeTool } from '#game/base/util/tool/TimeTool'
+import { serverNow } from '#game/base/util/tool/refreshRule'
+import { zoneMidnight } from '#game/base/util/ZoneDate'
 import { Game } from '#game/Game'
 import type { MonthSignRecord } from '#game/play/activity/circle/messages'
 import type { MonthSignDayRow } from './circleRows'
@@ -56,8 +57,10 @@ export class ActCMonthSignData extends SingleActivity<MonthSignRecord> {
     if (day === signTimes + 1) return SignState.Tomorrow
     if (day > signTimes) return SignState.Later
     if (!signRewardStates[id]) return SignState.Ready
-    if (day < signTimes || !TimeTool.isBeforeToday(lastExtraSignTime)) return SignState.Claimed
-    return TimeTool.isToday(this.lastPayTime) ? SignState.Extra : SignState.Again
+    // The server's day decides, whatever the device takes for today.
+    const today = zoneMidnight(serverNow())
+    if (day < signTimes || lastExtraSignTime >= today) return SignState.Claimed
+    return this.lastPayTime >= today ? SignState.Extra : SignState.Again
   }
 
   /** 0 not yet, 1 ready, 2 claimed; `index` from 0. */

@@ -1,14 +1,7 @@
 import { clock } from '#engine'
-import { ZoneDate } from '#game/base/util/ZoneDate'
+import { zoneMidnight } from '#game/base/util/ZoneDate'
 
 const DAY = 86400000
-
-/** Midnight, in the server's time zone, of the day that holds `time`. */
-function zoneMidnight(time: number): number {
-  const date = new ZoneDate(time)
-  date.setZoneHours(0, 0, 0, 0)
-  return date.getTime()
-}
 
 /** The running server time and the server's day numbers. All times are milliseconds since the epoch. */
 export class ServerData {

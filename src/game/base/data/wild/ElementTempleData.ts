@@ -3,6 +3,7 @@ import { TplType } from '#game/base/tpl/TplType'
 import { DotType } from '#game/base/util/def/DotType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { DotTool } from '#game/base/util/tool/DotTool'
+import { serverNow } from '#game/base/util/tool/refreshRule'
 import { ZoneDate } from '#game/base/util/ZoneDate'
 import { Game } from '#game/Game'
 import type { Attempts } from '#game/play/buyNumToFunction/messages'
@@ -102,8 +103,9 @@ export class ElementTempleData {
     return String(Game.tpl.getInfo(TplType.ElementTemple, type)?.openTime ?? '').split('#')
   }
 
+  /** By the server's clock: it lets nobody into a room that only the device takes for open. */
   isOpen(type: number): boolean {
-    return this.getDays(type).includes(String(new ZoneDate().getZoneDay()))
+    return this.getDays(type).includes(String(new ZoneDate(serverNow()).getZoneDay()))
   }
 
   /** "周1,周3", or the days with the unit between them. */
