@@ -72,6 +72,9 @@ export default prefab(MasterHallowView, view => (
         ))}
       </Row>
       <Cell of={refining} ref={view.refining} />
+      <Area node={view.finished} active={false} width={984} height={184}>
+        <Text look="good">已精炼到顶</Text>
+      </Area>
     </Foot>
   </Area>
 ))

@@ -31,6 +31,8 @@ export class MasterHallowView extends TabPanelView {
   labType!: Label
   labType1!: Label
   refining!: RefiningPanel
+  /** Stands in its place once there is nothing left to refine. */
+  finished!: Node
   btnLeft!: Node
   btnRight!: Node
   btnOverview!: Node
@@ -108,7 +110,9 @@ export class MasterHallowView extends TabPanelView {
       button.node.active = !!entry
       if (entry) button.data = entry
     })
-    if (current?.hallow) this.refining.show(current.hallow)
+    if (!current?.hallow) return
+    this.refining.show(current.hallow)
+    this.finished.active = !this.refining.node.active
   }
 
   private showDot(): void {
