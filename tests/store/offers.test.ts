@@ -69,20 +69,20 @@ describe('the first payment', () => {
     expect(Game.play.firstPay.doOpen).toBe(false)
   })
 
-  const interrupt = async () => {
+  const interrupt = async (urgent = false) => {
     StorageTool.instance.setConfigData(firstPayWindowLastOpenTime, 0)
     const { firstPay, notice } = Game.play
     firstPay.destroyUI()
     Game.msg.sendCli(MsgCliCity.firstOpen)
     for (let frame = 0; frame < 10 && !firstPay.opening; frame++) client.frames(16)
     expect(firstPay.opening).toBe(true)
-    notice.showMsgBox({ text: '开饭了' })
+    notice.showMsgBox({ text: '开饭了', urgent })
     await client.settle()
     expect([MsgBoxMan.getIns().opened, firstPay.doOpen]).toEqual([true, false])
   }
 
-  test('waits for the end of what begins while the offer is loading', async () => {
-    await interrupt()
+  test.each([false, true])('waits for the end of what begins while the offer is loading, urgent: %s', async urgent => {
+    await interrupt(urgent)
     MsgBoxMan.getIns().close()
     await client.settle()
     expect(Game.play.firstPay.opened).toBe(true)

@@ -1,5 +1,5 @@
 import type { Prefab } from '#engine'
-import { UIEventType, UIZindex } from '#game/base/ui/UIDef'
+import { IN_FRONT, UIEventType, UIZindex } from '#game/base/ui/UIDef'
 import { type ParamOf, UIMan } from '#game/base/ui/UIMan'
 import type { UIView } from '#game/base/ui/UIView'
 import { TimerTool } from '#game/base/util/TimerTool'
@@ -10,7 +10,7 @@ const FOLLOW_UPS = 3
 
 /** Popups, fights and stories; bars, toasts and the pages behind them don't count. */
 const holdsAttention = (man: UIMan) =>
-  man === Game.play.guide || [UIZindex.Z2, UIZindex.MsgBox].some(layer => layer === man.uiInfo.zIndex)
+  man === Game.play.guide || [UIZindex.Z2, UIZindex.MsgBox, IN_FRONT].some(layer => layer === man.uiInfo.zIndex)
 
 /** A window that also opens by itself, but never while the player is busy with something else. */
 export abstract class OfferMan<V extends UIView = UIView> extends UIMan<V> {
