@@ -21,6 +21,9 @@ const BuffLine = prefab(BattleBuffCell2, view => (
 export default prefab(BattleBuffOneView, view => (
   <Popup title="BUFF信息" width={880}>
     <FullList ref={view.list} cell={BuffLine} flow="column" gap={8} width={760} />
+    <Text node={view.none} active={false} look="note">
+      身上什么都没有
+    </Text>
     <CloseHint />
   </Popup>
 ))
