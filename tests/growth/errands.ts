@@ -258,8 +258,10 @@ export function greet(life: Life): void {
 }
 
 /** The day's signature. */
-export const sign = (life: Life): void =>
-  life.ask(MsgSrvActivity.ActivityMonthSignReq, { funcId: FuncId.MonthSign, day: 0 })
+export function sign(life: Life): void {
+  const days = new Set(rowsOf(TplType.monthSignDaily).map(({ day }) => day))
+  for (const day of days) life.ask(MsgSrvActivity.ActivityMonthSignReq, { funcId: FuncId.MonthSign, day })
+}
 
 /** When beds run out, those of whom there are many make room for others. */
 export function dismiss(life: Life): void {
