@@ -48,7 +48,14 @@ export function showHeroes(role: Role, heroes: Role['heroes'] = heroesOf(role, t
   }
 }
 
-function backgroundOf(role: Role, job: number): SnapshotBackground {
-  const none = { worldTreeLevel: 0, worldTreeJobLevel: 0, talentLevel: 0, guildLevel: 0 }
-  return Object.assign(none, ...features.map(({ background }) => background?.(role, job)))
+/** Enemies of the table have nobody behind them. */
+export const noBackground: SnapshotBackground = {
+  worldTreeLevel: 0,
+  worldTreeJobLevel: 0,
+  talentLevel: 0,
+  guildLevel: 0,
+}
+
+export function backgroundOf(role: Role, job: number): SnapshotBackground {
+  return Object.assign({ ...noBackground }, ...features.map(({ background }) => background?.(role, job)))
 }

@@ -1,5 +1,6 @@
 import type { HeroRecord } from '#game/base/data/bag/records'
 import { gradeRow, heroPower, heroState } from '#game/base/rules/hero'
+import type { SnapshotBackground } from '#game/base/util/tool/hero/lineups'
 import type { FighterStat, Side } from '#game/play/battle/record'
 import { heroes, monsters } from '../../content/cast'
 import { kitOf } from '../../content/moves'
@@ -49,6 +50,8 @@ export interface FighterSetup {
   pos: number
   /** With all that its player has for it; absent: those of a hero that nobody stands behind. */
   attrs?: Attrs
+  /** What raised it from outside at that time. */
+  bg?: SnapshotBackground
 }
 
 export interface LiveBuff {

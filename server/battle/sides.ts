@@ -1,11 +1,13 @@
 import type { Team } from '#game/base/data/position/PositionData'
 import { type AttrText, addText, applyRaises } from '#game/base/rules/attrs'
+import { TplType } from '#game/base/tpl/TplType'
 import { FuncId } from '#game/base/util/def/FuncId'
 import { worldTables } from '../../content/table'
 import type { Role } from '../feature'
 import { teamOf } from '../features/position/formations'
-import { snapshotOf } from '../people'
+import { backgroundOf, snapshotOf } from '../people'
 import { features } from '../registry'
+import { rowOf } from '../rows'
 import { fightAttrs, heroesOf, leaderFightAttrs, powerOfTeam } from '../strength'
 import type { SideSetup } from './fight'
 
@@ -23,6 +25,7 @@ export function sideFrom(role: Role, team: Team): SideSetup {
       hero: structuredClone(hero),
       pos: team.grids.find(({ uid }) => uid === hero.uid)!.pos,
       attrs: attrs.get(hero.uid),
+      bg: backgroundOf(role, rowOf(TplType.Hero, hero.tid).job),
     })),
     leader: true,
     leaderAttrs: leaderFightAttrs(role, team),

@@ -144,7 +144,11 @@ describe('the hall', () => {
     const last = side2.hs.toSorted((a, b) => b.pos - a.pos)[0]!
     await tap(first().teams[1]!.heroes[last.pos - 1]!)
     expect(client.sent(MsgSrvVideo.HeroReq)).toMatchObject([{ team: 2, pos: last.pos }])
-    expect(shown.mock.lastCall).toMatchObject([{ hero: { tid: last.tid, power: expect.any(Number) } }])
+    const { guildLevel } = client.server.world.people.find(side2.snapshot.uid!)!
+    expect(guildLevel).toBeGreaterThan(0)
+    expect(shown.mock.lastCall).toMatchObject([
+      { hero: { tid: last.tid, power: expect.any(Number) }, bg: { guildLevel } },
+    ])
   })
 })
 

@@ -1,12 +1,14 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { MsgSrvChat, MsgSrvGuild, MsgSrvLogin } from '#game/base/msg/MsgDef'
 import { ItemType } from '#game/base/util/def/Type'
+import { sideOf } from '../../server/battle/sides'
 import { passMidnight } from '../../server/calendar'
 import { admit } from '../../server/features/guild/joining'
 import { guildOf, isFull, limitOf } from '../../server/features/guild/membership'
 import { sendMail } from '../../server/features/mail/mail'
 import { give } from '../../server/goods/bag'
 import { countOf } from '../../server/goods/owned'
+import { showHeroes } from '../../server/people'
 import { grown, look, withMember } from './members'
 import { savesFolder, TestPlayer } from './player'
 
@@ -34,6 +36,17 @@ test('founds a guild once, at its price, under a name of its own', () => {
   // Somebody of the town hears of it.
   vi.runAllTimers()
   expect(game.told(MsgSrvGuild.GuildApplyRes).at(-1)?.applyList).toHaveLength(1)
+})
+
+test('what stands behind townsfolk is the level of their guild, also after a restart and in fights', () => {
+  const folder = savesFolder()
+  for (const game of [grown(folder), new TestPlayer(undefined, folder)]) {
+    game.ask(MsgSrvLogin.RoleDataInitReq, null)
+    game.world.save()
+    const neighbour = game.world.people.find('town-59')!
+    const [fighter] = sideOf(neighbour).fighters
+    expect([showHeroes(neighbour).bgs[0], fighter!.bg]).toMatchObject([{ guildLevel: 10 }, { guildLevel: 10 }])
+  }
 })
 
 test('joins a guild that asks nobody, and waits for the answer of one that does', () => {

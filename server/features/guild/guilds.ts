@@ -29,7 +29,7 @@ import {
   showMembers,
   writeLog,
 } from './membership'
-import { noteLevel, tellBasic, tellGuild, tellMember } from './news'
+import { noteLevel, noteTown, tellBasic, tellGuild, tellMember } from './news'
 import { foundTownGuilds } from './town'
 
 /** A global parameter. */
@@ -136,6 +136,7 @@ export const guilds: Feature = {
   },
   background: ({ guildLevel }) => ({ guildLevel }),
   enter: player => {
+    noteTown(player.world)
     noteLevel(player.world, player.role)
     tellGuild(player)
     // Those who were thinking about the player when the server stopped.

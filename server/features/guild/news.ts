@@ -4,9 +4,12 @@ import type { MsgBody, MsgId } from '#game/base/msg/message'
 import type {} from '#game/play/guild/messages'
 import { guildLog } from '../../../content/tables/guild'
 import type { Player, Role } from '../../feature'
+import { isTownsfolk } from '../../neighbours'
 import { features } from '../../registry'
+import { powerOfTeam } from '../../strength'
 import type { World } from '../../world'
 import { briefOf } from '../friend/brief'
+import { teamOf } from '../position/formations'
 import { basicOf, type Guild, guildOf, levelOf, membersOf, showMembers, writeLog } from './membership'
 import { noteTalents } from './sleepingTalents'
 
@@ -32,9 +35,19 @@ function myRecord(player: Player, guild: Guild | null): MyGuildRecord {
 /** Heroes are as strong as their player's guild makes them. */
 export function noteLevel(world: World, role: Role, guild = guildOf(world, role)): void {
   const level = guild ? levelOf(guild) : 0
-  if (role.guildLevel !== level) world.changed(role)
-  role.guildLevel = level
+  if (role.guildLevel !== level) {
+    role.guildLevel = level
+    world.changed(role)
+    // Players hear of their power with the next answer.
+    if (isTownsfolk(role)) role.player.power = powerOfTeam(role, teamOf(role))
+  }
   noteTalents(world, role)
+}
+
+/** Townsfolk are made anew with each server, their guilds are not. */
+export function noteTown(world: World): void {
+  for (const guild of world.shared.guilds)
+    for (const role of membersOf(world, guild)) if (isTownsfolk(role)) noteLevel(world, role, guild)
 }
 
 /** All that a player knows of its guild, or that it has none. */

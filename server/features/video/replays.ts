@@ -6,6 +6,7 @@ import { refusals } from '../../../content/tables/texts'
 import { Attr, Fighter } from '../../battle/fighter'
 import { noLater } from '../../clock'
 import type { Feature, Player } from '../../feature'
+import { noBackground } from '../../people'
 import { refuse } from '../../refuse'
 import { type Counts, type Replay, recordOf, shelfOf } from './shelf'
 
@@ -91,8 +92,7 @@ export const replays: Feature = {
       const raw = Object.fromEntries(Object.values(Attr).map(type => [type, Math.round(fighter.get(type))]))
       const hero = { ...setup.hero, type: ItemType.Hero }
       const power = Math.floor(powerOf(worldTables, raw))
-      const bg = { worldTreeLevel: 0, worldTreeJobLevel: 0, talentLevel: 0, guildLevel: 0 }
-      player.send(MsgSrvVideo.HeroRes, { hero: { hero, attr: { raw }, power, bg } })
+      player.send(MsgSrvVideo.HeroRes, { hero: { hero, attr: { raw }, power, bg: setup.bg ?? noBackground } })
     },
   },
 }
