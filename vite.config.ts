@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto'
 import { cpSync, readFileSync } from 'node:fs'
 import type { ResolveModulePreloadDependenciesFn } from 'vite'
 import { defineConfig } from 'vitest/config'
-import { BaseSequencer, type TestSpecification } from 'vitest/node'
+import { BaseSequencer } from 'vitest/node'
 
 const packages = readFileSync('package.json', 'utf8')
 const { dependencies } = JSON.parse(packages) as { dependencies: Record<string, string> }
@@ -82,11 +82,13 @@ const besides: ResolveModulePreloadDependenciesFn = (file, needed, { hostType })
     ? needed
     : needed.filter(name => name !== file && !/^assets.(engine|game|beginning|index|rolldown)\b/.test(name))
 
+type TestFiles = Parameters<BaseSequencer['sort']>[0]
+
 /** Whole lives take minutes and are short files, which would come last: they begin while all others are tested. */
 class LivesFirst extends BaseSequencer {
-  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+  override async sort(files: TestFiles): Promise<TestFiles> {
     const sorted = await super.sort(files)
-    const isLife = ({ moduleId }: TestSpecification) => moduleId.includes('/growth/')
+    const isLife = ({ moduleId }: TestFiles[number]) => moduleId.includes('/growth/')
     return [...sorted.filter(isLife), ...sorted.filter(file => !isLife(file))]
   }
 }
