@@ -29,8 +29,8 @@ export class HeroCardCell<Item = unknown> extends ListCell<Item> {
   }
 
   /** A level that the world tree lends has a colour of its own. */
-  showLevel({ level, shareLevel }: HeroData): void {
-    this.labLevel.string = String(shareLevel || level)
+  showLevel({ showLevel, shareLevel }: HeroData): void {
+    this.labLevel.string = String(showLevel)
     this.labLevel.node.color = shareLevel ? LENT : OWN
   }
 }

@@ -1,9 +1,8 @@
 import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
-import { UILayer } from '#game/base/ui/UILayer'
-import { type ParamOf, SingleUIMan } from '#game/base/ui/UIMan'
 import type { BulletinView } from './BulletinView'
+import { FrontMan } from './FrontMan'
 
-export class BulletinMan extends SingleUIMan<BulletinView> {
+export class BulletinMan extends FrontMan<BulletinView> {
   override initUIInfo(): void {
     this.uiInfo = {
       prefab: 'notice/Bulletin',
@@ -13,11 +12,5 @@ export class BulletinMan extends SingleUIMan<BulletinView> {
       blockEvent: false,
       destroyDelay: -1,
     }
-  }
-
-  /** In front of whatever stands there now. */
-  override open(param: ParamOf<BulletinView> = null): void {
-    this.uiInfo.zIndex = UILayer.getIns().above(UIZindex.Toast)
-    super.open(param)
   }
 }

@@ -1,9 +1,8 @@
 import { UIExclude, UIShowType, UIZindex } from '#game/base/ui/UIDef'
-import { UILayer } from '#game/base/ui/UILayer'
-import { type ParamOf, SingleUIMan } from '#game/base/ui/UIMan'
+import { FrontMan } from './FrontMan'
 import type { ToastView } from './ToastView'
 
-export class ToastMan extends SingleUIMan<ToastView> {
+export class ToastMan extends FrontMan<ToastView> {
   override initUIInfo(): void {
     this.uiInfo = {
       prefab: 'notice/Toast',
@@ -14,11 +13,5 @@ export class ToastMan extends SingleUIMan<ToastView> {
       blockEvent: false,
       destroyDelay: -1,
     }
-  }
-
-  /** In front of whatever stands there now. */
-  override open(param: ParamOf<ToastView> = null): void {
-    this.uiInfo.zIndex = UILayer.getIns().above(UIZindex.Toast)
-    super.open(param)
   }
 }

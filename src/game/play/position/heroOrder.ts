@@ -1,11 +1,13 @@
-import type { HeroData } from '#game/base/data/bag/HeroData'
 import type { PositionHeroEntry } from './oneKey'
 
 /** Level and star first, then camp and job. */
 export function sortCommon({ hero: a }: PositionHeroEntry, { hero: b }: PositionHeroEntry): number {
-  const level = (hero: HeroData) => hero.shareLevel || hero.level
   return (
-    level(b) - level(a) || b.tpl.star - a.tpl.star || a.tpl.camp - b.tpl.camp || a.tpl.job - b.tpl.job || a.tid - b.tid
+    b.showLevel - a.showLevel ||
+    b.tpl.star - a.tpl.star ||
+    a.tpl.camp - b.tpl.camp ||
+    a.tpl.job - b.tpl.job ||
+    a.tid - b.tid
   )
 }
 

@@ -14,7 +14,7 @@ import { GetWayMan } from '../bag/getWay/GetWayMan'
 import { GameAction } from '../common/GameAction'
 import type { ItemText } from '../notice/ItemText'
 import { type ChanceDrop, chanceDrops, earningStage, idleIncome, unlessTeaOverflows } from './idle'
-import { provisionLimits, provisionMinutes, provisionPrice } from './provisions'
+import { provisionLimits, provisionMinutes, provisionPrice, provisionsLeft } from './provisions'
 
 const STORE_PRIVILEGES = 3204
 const MINUTE = 60000
@@ -53,7 +53,7 @@ export class ZhuXianFastProvisionView extends UIView {
   private updateInfo(): void {
     const { free, buy } = provisionLimits()
     const used = Game.data.zhuXian.getTotalTimes()
-    const left = free + buy - used
+    const left = provisionsLeft()
     const color = left > 0 ? '#008740' : '#A23948'
     this.labTimes.string = LangTool.getStr(USED, [`<color=${color}>${used}</color>`, free + buy])
     const privileged = provisionLimits(true)
@@ -91,10 +91,8 @@ export class ZhuXianFastProvisionView extends UIView {
     unlessTeaOverflows(since, () => {
       this.emitClose()
       const price = provisionPrice()
-      const { free, buy } = provisionLimits()
-      const usedUp = Game.data.zhuXian.getTotalTimes() >= free + buy
       // Nobody is sent for money that buys nothing: the server says that the day has no more.
-      if (usedUp || ItemTool.getNumByType(price.type, price.tid) >= price.num!)
+      if (provisionsLeft() <= 0 || ItemTool.getNumByType(price.type, price.tid) >= price.num!)
         Game.msg.sendSrv(MsgSrvZhuXian.QuickFightReq)
       else GetWayMan.getIns().open(ItemTool.getData(price))
     })

@@ -47,3 +47,9 @@ export function provisionPrice(): ItemRecord {
   const price = list[Math.min(zhuXian.getTotalPayTimes(), last)] ?? list.at(-1)!
   return zhuXian.getTotalFreeTimes() < provisionLimits().free ? { ...price, num: 0 } : price
 }
+
+/** How often the player can still be provided for today. */
+export function provisionsLeft(): number {
+  const { free, buy } = provisionLimits()
+  return free + buy - Game.data.zhuXian.getTotalTimes()
+}

@@ -1,4 +1,5 @@
 import { MsgCliHero } from '#game/base/msg/MsgDef'
+import { shownLevel } from '#game/base/rules/hero'
 import { TplType } from '#game/base/tpl/TplType'
 import { Game } from '#game/Game'
 import type { HeroRow } from '../rows/heroes'
@@ -70,7 +71,7 @@ export class HeroData extends ItemData<HeroRow> {
   }
 
   get showLevel(): number {
-    return this.shareLevel || this.level
+    return shownLevel(this)
   }
 
   get showGrade(): number {

@@ -14,12 +14,12 @@ export class PositionHeadCell extends Cell<HeroData | null> {
 
   override updateData(): void {
     if (!this.data) return
-    const { tpl, shareLevel, level } = this.data
+    const { tpl, showLevel } = this.data
     this.node.active = true
     this.icon.url = `img/icon/${tpl.icon}`
     this.camp.url = `img/base/atlas/hero/camp${tpl.camp}`
     this.frame.url = `img/position/preview/atlas/tx${tpl.quality}`
-    this.labLevel.string = String(shareLevel || level)
+    this.labLevel.string = String(showLevel)
     showStars(this.stars, tpl.star, `img/base/atlas/hero/star${tpl.quality}`)
   }
 

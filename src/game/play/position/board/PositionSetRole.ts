@@ -62,10 +62,10 @@ export class PositionSetRole extends Component {
     this.showFeet(false)
   }
 
-  private showModel({ tpl, shareLevel, level }: HeroData): void {
+  private showModel({ tpl, showLevel }: HeroData): void {
     this.role.url = `${tpl.model}/battle`
     this.role.node.active = true
-    this.level.data = { camp: tpl.camp, level: shareLevel || level }
+    this.level.data = { camp: tpl.camp, level: showLevel }
     // Beside the hat, away from the weapon: there it covers nobody, and nobody covers it.
     const config = tpl.modelConfig ? Game.tpl.getInfo(TplType.HeroModelConfig, tpl.modelConfig) : null
     this.level.node.setPosition(-BESIDE * this.role.node.scaleX, (config?.hpHeight ?? this.node.height) - 24)
